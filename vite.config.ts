@@ -1,0 +1,11 @@
+import react from '@vitejs/plugin-react';
+import { defineConfig } from 'vitest/config';
+import { editionPlugin } from './scripts/edition/vite-plugin.ts';
+
+export default defineConfig({
+  plugins: [react(), editionPlugin()],
+  // The oldest web view we serve.
+  build: { target: ['chrome119', 'safari17'] },
+  worker: { format: 'es', plugins: () => [editionPlugin()] },
+  test: { include: ['src/**/*.test.{ts,tsx}', 'scripts/**/*.test.ts'] },
+});
