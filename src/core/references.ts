@@ -1,0 +1,84 @@
+import { bookName, findBook } from './books.ts';
+import type { Chapter, StudyNote, TextPack, Verse, VerseReference } from './text-pack.ts';
+
+export interface VerseRangeReference extends VerseReference {
+  endVerse: number;
+}
+
+export interface ChapterReference {
+  bookId: string;
+  chapter: number;
+}
+
+const separator = String.raw`(?:\s*[,.:]\s*|\s+)`;
+const rangeSign = '(?:[-‑–—−]|bis)';
+const versePattern = new RegExp(String.raw`^(.+?)(\d{1,3})${separator}(\d{1,3})\.?$`);
+const rangePattern = new RegExp(
+  String.raw`^(.+?)(\d{1,3})${separator}(\d{1,3})\s*${rangeSign}\s*(\d{1,3})\.?$`,
+  'i',
+);
+
+/** "Joh 3,16" and its many spellings; null when the text is anything else. */
+export function parseVerseReference(text: string): VerseReference | null {
+  const [, book = '', chapter, verse] = versePattern.exec(text.trim()) ?? [];
+  return verseReference(book, Number(chapter), Number(verse));
+}
+
+/** "Joh 3,16–18" or "Joh 3,16 bis 18". */
+export function parseVerseRange(text: string): VerseRangeReference | null {
+  const [, book = '', chapter, verse, end] = rangePattern.exec(text.trim()) ?? [];
+  const start = verseReference(book, Number(chapter), Number(verse));
+  const endVerse = Number(end);
+  return start && endVerse >= start.verse ? { ...start, endVerse } : null;
+}
+
+/** "Joh 3"; with `bookOnly` also "Joh", which means its first chapter. */
+export function parseChapterReference(text: string, bookOnly = false): ChapterReference | null {
+  const trimmed = text.trim();
+  if (trimmed.length > 200 || !/^[\p{L}\p{M}\d.\s]+$/u.test(trimmed)) return null;
+  // A number after a book is always a chapter, in one-chapter books too.
+  const [, book, number] = /^(.+?)\s*(\d{1,3})\.?$/.exec(trimmed) ?? [];
+  const bookId = findBook(book ?? trimmed);
+  if (!bookId) return null;
+  if (!number) return bookOnly ? { bookId, chapter: 1 } : null;
+  const chapter = Number(number);
+  return chapter > 0 ? { bookId, chapter } : null;
+}
+
+/** The verse named by a deep link, such as `jhn.3.16`. */
+export function parseVerseAddress(text: string | null | undefined): VerseReference | null {
+  const match = /^([a-z0-9]{3})\.(\d{1,3})\.(\d{1,3})$/.exec(text ?? '');
+  if (!match?.[1] || bookName(match[1]) === match[1]) return null;
+  const [chapter, verse] = [Number(match[2]), Number(match[3])];
+  const possible = chapter >= 1 && chapter <= 200 && verse >= 1 && verse <= 500;
+  return possible ? { bookId: match[1], chapter, verse } : null;
+}
+
+/** "Johannes 3,16" */
+export function formatVerseReference(place: VerseReference | Verse): string {
+  const verse = 'verse' in place ? place.verse : place.number;
+  return `${bookName(place.bookId)} ${place.chapter},${verse}`;
+}
+
+/** "Johannes 3" */
+export function formatChapterReference(chapter: Pick<Chapter, 'bookId' | 'number'>): string {
+  return `${bookName(chapter.bookId)} ${chapter.number}`;
+}
+
+/** Names a verse by its place, `jhn.3.16`; verse ids can have any form. */
+export function verseKey(place: VerseReference | Verse): string {
+  return `${place.bookId}.${place.chapter}.${'verse' in place ? place.verse : place.number}`;
+}
+
+export function allVerses(pack: Pick<TextPack, 'chapters'>): Verse[] {
+  return pack.chapters.flatMap((chapter) => chapter.verses);
+}
+
+export function studyNoteKindLabel(kind: StudyNote['kind']): string {
+  return kind === 'SN1' ? 'Textkritische Notiz' : 'Studiennotiz';
+}
+
+function verseReference(book: string, chapter: number, verse: number): VerseReference | null {
+  const bookId = findBook(book);
+  return bookId && chapter > 0 && verse > 0 ? { bookId, chapter, verse } : null;
+}

@@ -1,0 +1,15 @@
+import type { TextPack } from './text-pack.ts';
+import { maxTextPackBytes } from './validate.ts';
+
+/**
+ * A pack as file text: indented, so that people can read it, unless the indentation alone would
+ * make the file larger than the import accepts.
+ */
+export function serializeTextPack(pack: TextPack): string {
+  const indented = JSON.stringify(pack, null, 2);
+  return utf8Length(indented) <= maxTextPackBytes ? indented : JSON.stringify(pack);
+}
+
+function utf8Length(text: string): number {
+  return new TextEncoder().encode(text).length;
+}
