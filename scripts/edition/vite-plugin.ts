@@ -1,0 +1,21 @@
+import type { Plugin } from 'vite';
+import { compileEdition, editionFolder } from './compile.ts';
+import { describeFaults } from './faults.ts';
+
+const name = 'virtual:edition';
+
+/** Offers the compiled edition as a module of its own, so that the start need not wait for it. */
+export function editionPlugin(): Plugin {
+  return {
+    name: 'edition',
+    resolveId: (id) => (id === name ? `\0${name}` : null),
+    load(id) {
+      if (id !== `\0${name}`) return null;
+      this.addWatchFile(editionFolder);
+      const { pack, faults } = compileEdition();
+      if (faults.length > 0) this.warn(describeFaults(faults.slice(0, 20)));
+      // A text inside JSON.parse loads several times faster than the same value as code.
+      return `export default JSON.parse(${JSON.stringify(JSON.stringify(pack))});`;
+    },
+  };
+}
