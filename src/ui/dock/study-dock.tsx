@@ -1,0 +1,108 @@
+import {
+  createContext,
+  type ReactNode,
+  type RefObject,
+  useContext,
+  useLayoutEffect,
+  useState,
+} from 'react';
+import { createFrameRefresh, createSettlingRun } from '../frames.ts';
+import { createTeardown } from '../listeners.ts';
+import { computeStudyDockRect, type StudyDockRect } from './dock-rect.ts';
+import { readerViewportMetrics } from './viewport.ts';
+
+const StudyDockContext = createContext<StudyDockRect | null>(null);
+
+/** The place beside the Bible text where a study window can dock; `null` when there is none. */
+export function useStudyDockRect(): StudyDockRect | null {
+  return useContext(StudyDockContext);
+}
+
+/** Hands the place on; nothing inside docks while `disabled`. */
+export function StudyDockBoundary(props: { disabled: boolean; children: ReactNode }) {
+  const rect = useStudyDockRect();
+  return <StudyDockContext value={props.disabled ? null : rect}>{props.children}</StudyDockContext>;
+}
+
+export function StudyDockProvider(props: {
+  /** The element that holds the `.reader-card` as a direct child. */
+  root: RefObject<HTMLElement | null>;
+  /** Measures anew when it changes. */
+  resetKey: string;
+  children: ReactNode;
+}) {
+  const { root, resetKey } = props;
+  const [rect, setRect] = useState<StudyDockRect | null>(null);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the reset key stands for new markup
+  useLayoutEffect(() => {
+    const layout = root.current;
+    const reader = layout?.querySelector(':scope > .reader-card');
+    if (!layout || !reader) {
+      setRect(null);
+      return;
+    }
+    return followDockRect(layout, reader, (next) =>
+      // An equal rectangle keeps its identity, so that scrolling renders no open study window anew.
+      setRect((shown) => (JSON.stringify(shown) === JSON.stringify(next) ? shown : next)),
+    );
+  }, [root, resetKey]);
+
+  return <StudyDockContext value={rect}>{props.children}</StudyDockContext>;
+}
+
+function followDockRect(
+  layout: HTMLElement,
+  reader: Element,
+  publish: (rect: StudyDockRect | null) => void,
+): () => void {
+  const document = layout.ownerDocument;
+  const window = document.defaultView as Window;
+  const root = document.documentElement;
+  const toolbar = document.querySelector('.reader-search-sticky');
+  const navigation = document.querySelector('.app-body .bottom-nav');
+
+  function measure() {
+    const metrics = readerViewportMetrics(window.innerHeight, window.visualViewport);
+    if (!metrics) return;
+    if (root.dataset.readerTablet === 'portrait') return publish(null);
+    const navigationBox = navigation?.getBoundingClientRect();
+    publish(
+      computeStudyDockRect({
+        tabletLandscape: root.dataset.readerTablet === 'landscape',
+        web: root.dataset.readerPlatform === 'web',
+        viewportWidth: window.innerWidth,
+        viewportHeight: metrics.height,
+        viewportTop: metrics.top,
+        layout: layout.getBoundingClientRect(),
+        reader: reader.getBoundingClientRect(),
+        toolbarBottom: toolbar?.getBoundingClientRect().bottom ?? 0,
+        navigationTop: navigationBox?.height ? navigationBox.top : null,
+      }),
+    );
+  }
+
+  const refresh = createFrameRefresh(window, measure);
+  const settling = createSettlingRun(window, measure);
+  const queue = () => refresh.queue();
+  const teardown = createTeardown();
+  const sizes = new ResizeObserver(queue);
+  for (const element of [layout, reader, toolbar, navigation]) {
+    if (element) sizes.observe(element);
+  }
+  const attributes = new MutationObserver(queue);
+  attributes.observe(root, {
+    attributeFilter: ['data-reader-platform', 'data-reader-tablet', 'data-reader-keyboard'],
+  });
+  teardown.listen(window, 'scroll', queue, { passive: true });
+  teardown.listen(window, 'resize', settling.start);
+  teardown.listen(window.visualViewport, 'resize scroll', queue);
+  measure();
+  return () => {
+    teardown.end();
+    sizes.disconnect();
+    attributes.disconnect();
+    refresh.cancel();
+    settling.cancel();
+  };
+}
