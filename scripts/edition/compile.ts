@@ -4,6 +4,7 @@ import { ntBooks } from '../../src/core/books.ts';
 import { editionInfo } from '../../src/core/edition-info.ts';
 import type { Chapter, TextPack, Verse } from '../../src/core/text-pack.ts';
 import type { Fault, Report } from './faults.ts';
+import { checkFixedPoints } from './fixed-points.ts';
 import {
   buildParallels,
   parseLinks,
@@ -14,7 +15,7 @@ import {
   type VerseLinks,
 } from './study-source.ts';
 import { parseTerms } from './terms.ts';
-import { idSlug, parseBook, type SourceChapter, writeSourceText } from './text-source.ts';
+import { idSlug, parseBook, writeSourceText } from './text-source.ts';
 
 export const editionFolder = join(import.meta.dirname, '../../edition');
 
@@ -84,6 +85,7 @@ export function compileEdition(
     },
     chapters: bookIds.flatMap(compileBook),
   };
+  read('fixed-points.txt', (source, report) => checkFixedPoints(source, pack, report));
   return { pack, faults };
 }
 
@@ -96,5 +98,3 @@ function printLinks(links: VerseLinks | undefined): string {
   const printed = [links.referenceText, septuagint.length ? `LXX: ${septuagint.join('; ')}` : ''];
   return ` (${printed.filter(Boolean).join('; ')})`;
 }
-
-export type { SourceChapter };

@@ -1,0 +1,80 @@
+import { describe, expect, it } from 'vitest';
+import { validateTextPack } from '../../src/core/validate.ts';
+import { compileEdition } from './compile.ts';
+import { describeFaults } from './faults.ts';
+import { parseVerseParts } from './marked-words.ts';
+import { parseBook, writeSourceText } from './text-source.ts';
+
+const terms = new Map([
+  ['logos', { lemma: 'λόγος', traditional: 'Wort', explanation: 'bedeutet „Wort“.' }],
+]);
+const findTerm = (id: string) => terms.get(id) ?? null;
+
+function faultsOf(text: string, bookId = 'phm') {
+  const faults: string[] = [];
+  parseBook(bookId, text, findTerm, (line, message) => faults.push(`${line}: ${message}`));
+  // Every fixture here is too short to be a whole book.
+  return faults.filter((fault) => !/muss mit Vers|Kapitel erwartet,/.test(fault));
+}
+
+describe('source form of a verse', () => {
+  it('numbers marked parts in reading order and puts word help inside a phrase at its place', () => {
+    const source =
+      'Ein {Wort!logos:λόγος}, {das {Wort!logos:λόγον} hier|die Rede} und {x|y#alt-week}, {z|w#alt-5}{q|r}';
+    const parts = parseVerseParts(source, 'phm-1-1', findTerm, (message) =>
+      expect(message).toBe(''),
+    );
+    expect(parts.map((part) => (typeof part === 'string' ? part : part.id))).toEqual([
+      'Ein ',
+      'phm-1-1-term-1',
+      ', ',
+      'phm-1-1-alt-2',
+      ' und ',
+      'phm-1-1-alt-week',
+      ', ',
+      'phm-1-1-alt-5',
+      'phm-1-1-alt-6',
+    ]);
+    expect(parts[3]).toMatchObject({ alternative: 'die Rede', keyTerms: [{ offset: 8 }] });
+    expect(writeSourceText(parts)).toBe(
+      'Ein Wort[!], das Wort[!] hier [od. die Rede] und x [od. y], z [od. w]q [od. r]',
+    );
+  });
+});
+
+describe('faults in the sources', () => {
+  it.each([
+    ['## A\n1 Text', 'Erwartet'],
+    ['# 1\n## A\n1 a\n3 b', 'Vers 2 erwartet, nicht 3.'],
+    ['# 1\n## A\n## B\n1 a', 'Abschnitt „A“ hat keine Verse.'],
+    ['# 1\n## A\n1 ein {Wort!fehlt:λόγος}', 'Unbekannter Begriff „fehlt“.'],
+    ['# 1\n## A\n1 ein {Wort}', 'weder Alternative noch Worthilfe'],
+    ['# 1\n## A\n1 ein {Wort|Rede', 'Klammern passen nicht zusammen'],
+    ['# 1\n## A\n1 Er sagt: „Komm!', '„ ohne Ende'],
+    ['# 1\n## A\n1 Er sagt: Komm!“', '“ ohne Anfang'],
+    ['# 1\n## A\n1 zwei  Leerräume', 'Leerraum'],
+    ['# 1\n## A\n1 roh [od. Rede]', 'eckigen Klammern'],
+  ])('%j', (text, message) => {
+    expect(faultsOf(text).join('\n')).toContain(message);
+  });
+
+  it('lets a quotation run over verses', () => {
+    expect(faultsOf('# 1\n## A\n1 Er sagt: „Komm,\n2 und ‚sieh‘!“')).toEqual([]);
+  });
+});
+
+describe('the shipped edition', () => {
+  const { pack, faults } = compileEdition();
+
+  it('has no faults and holds every fixed point', () => {
+    expect(describeFaults(faults)).toBe('');
+  });
+
+  it('is a valid pack with every verse position of the New Testament', () => {
+    const { chapters, id, revision } = validateTextPack(pack);
+    expect([id, revision]).toEqual(['ebrin-john', 74]);
+    expect(new Set(chapters.map((chapter) => chapter.bookId)).size).toBe(27);
+    expect(chapters).toHaveLength(260);
+    expect(chapters.flatMap((chapter) => chapter.verses)).toHaveLength(7957);
+  });
+});
