@@ -9,3 +9,8 @@ export function buildDisplayParts(verse: Verse): VersePart[] {
 export function applyWordHelpPatches(verse: Verse): VersePart[] {
   return verse.parts;
 }
+
+/** The parts with later rewordings of their explanations. */
+export function reviewKeyTermExplanations(_verse: Verse, parts: VersePart[]): VersePart[] {
+  return parts;
+}

@@ -1,0 +1,69 @@
+import type { StudyNote, Verse } from '../core/text-pack.ts';
+
+/**
+ * Verse positions that only later manuscripts fill. The earliest text lacks them, the traditional
+ * count has them: the pack keeps the position with a marker as its only text, and the
+ * text-critical note quotes the wording that was added later.
+ */
+
+const dash = '—';
+const markNote =
+  '— Dieser Vers fehlt in den frühesten an dieser Stelle erhaltenen griechischen Handschriften. —';
+const actsNote = '— Siehe textkritische Notiz.';
+const johnNote =
+  '— Dieser Vers fehlt in den frühesten erhaltenen Handschriften des Johannesevangeliums. —';
+
+const markers = new Map([
+  ['mat', dash],
+  ['luk', dash],
+  ['rom', dash],
+  ['mrk', markNote],
+]);
+
+/** The notes on Acts quote several readings; these words stand before the one that matters. */
+const actsQuotations = new Map([
+  ['acts-8-37', /Laudianus \(08\) bietet dagegen: „([^“]+)“/],
+  ['acts-15-34', /Bezae 05 .*?etwa: „([^“]+)“/],
+  ['acts-24-7', /Langfassung fügt in 24:6b–8a hinzu: „([^“]+)“/],
+  ['acts-28-29', /Angelicus 020 bietet den Zusatz: „([^“]+)“/],
+]);
+
+/** The later wording of a position without main text, or null for any other verse. */
+export function additionalReadingOf(verse: Verse): string | null {
+  const actsQuotation = actsQuotations.get(verse.id);
+  if (actsQuotation && hasOnlyText(verse, actsNote)) {
+    const note = verse.studies.find(isTextCritical);
+    return actsQuotation.exec(note?.text ?? '')?.[1] ?? null;
+  }
+  const marker = markers.get(verse.bookId);
+  if (marker === undefined || !hasOnlyText(verse, marker)) return null;
+  return longestQuotation(verse.studies.filter(isTextCritical));
+}
+
+/** Whether the verse is one of the positions that the Gospel of John leaves empty. */
+export function isOmittedInJohn(verse: Verse): boolean {
+  return hasOnlyText(verse, johnNote);
+}
+
+export function isEmptyPosition(verse: Verse): boolean {
+  return hasOnlyText(verse, dash);
+}
+
+export function hasOnlyText(verse: Verse, text: string): boolean {
+  return verse.parts.length === 1 && verse.parts[0] === text;
+}
+
+export function isTextCritical(note: StudyNote): boolean {
+  return note.kind === 'SN1';
+}
+
+/** A note may quote single words too; the added verse is always the longest quotation. */
+function longestQuotation(notes: readonly StudyNote[]): string | null {
+  const quotations = notes.flatMap((note) =>
+    [...note.text.matchAll(/„([^“]+)“/g)].map((match) => match[1] ?? ''),
+  );
+  return quotations.reduce<string | null>(
+    (longest, text) => (text.length > (longest?.length ?? 0) ? text : longest),
+    null,
+  );
+}
