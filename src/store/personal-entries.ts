@@ -1,0 +1,142 @@
+import {
+  type Bookmark,
+  type DocumentPosition,
+  type NoteColorId,
+  type PersonalData,
+  type PersonalNote,
+  personalEntryKey,
+  type ReadingPosition,
+  type WordRange,
+} from './personal-data.ts';
+import { ownMember } from './records.ts';
+
+/**
+ * Finding and changing a reader's entries. A change returns new personal data in which everything
+ * it doesn't touch is the same object as before, because searches remember what they know of it.
+ *
+ *     commit(({ state }) => ({ state: withNote(state, note) }))
+ */
+
+export function noteAt(
+  data: PersonalData,
+  packId: string,
+  verseId: string,
+): PersonalNote | undefined {
+  return ownMember(data.notes, personalEntryKey(packId, verseId));
+}
+
+export function bookmarkAt(
+  data: PersonalData,
+  packId: string,
+  verseId: string,
+): Bookmark | undefined {
+  return ownMember(data.bookmarks, personalEntryKey(packId, verseId));
+}
+
+export function positionIn(data: PersonalData, packId: string): ReadingPosition | undefined {
+  return ownMember(data.positions, packId);
+}
+
+export function documentPositionIn(
+  data: PersonalData,
+  documentId: string,
+): DocumentPosition | undefined {
+  return ownMember(data.documentPositions ?? {}, documentId);
+}
+
+/** What the note editor holds: words and colour for the whole verse or for a piece of it. */
+export interface NoteEdit {
+  text: string;
+  color: NoteColorId;
+  wordRange: WordRange | null;
+}
+
+/** The note with the edit in it; an edit of a word leaves the note's own text and colour alone. */
+export function editedNote(note: PersonalNote, edit: NoteEdit, now = timestamp()): PersonalNote {
+  const { wordRange, color } = edit;
+  const text = edit.text.trim();
+  if (!wordRange) return { ...note, text, color, updated: now };
+  const { start, end } = wordRange;
+  const others = withoutWord(note, wordRange);
+  return {
+    ...note,
+    updated: now,
+    wordNotes: [...others, { start, end, text, color, updated: now }],
+  };
+}
+
+export function withNote(data: PersonalData, note: PersonalNote): PersonalData {
+  const key = personalEntryKey(note.packId, note.verseId);
+  return { ...data, notes: { ...data.notes, [key]: note } };
+}
+
+/** Without a range the whole note goes; with one, the note stays as long as it says anything. */
+export function withoutNote(
+  data: PersonalData,
+  key: string,
+  wordRange: WordRange | null = null,
+  now = timestamp(),
+): PersonalData {
+  const note = ownMember(data.notes, key);
+  if (note && wordRange) {
+    const wordNotes = withoutWord(note, wordRange);
+    if (wordNotes.length > 0 || note.text.trim()) {
+      const { wordNotes: _, ...rest } = note;
+      const remaining = { ...rest, updated: now, ...(wordNotes.length > 0 && { wordNotes }) };
+      return { ...data, notes: { ...data.notes, [key]: remaining } };
+    }
+  }
+  return { ...data, notes: without(data.notes, key) };
+}
+
+export function withBookmarkToggled(data: PersonalData, bookmark: Bookmark): PersonalData {
+  const { packId, verseId, reference } = bookmark;
+  const key = personalEntryKey(packId, verseId);
+  const bookmarks = ownMember(data.bookmarks, key)
+    ? without(data.bookmarks, key)
+    : { ...data.bookmarks, [key]: { packId, verseId, reference } };
+  return { ...data, bookmarks };
+}
+
+/** A bookmark that has gone meanwhile stays gone. */
+export function withBookmarkTags(
+  data: PersonalData,
+  bookmark: Pick<Bookmark, 'packId' | 'verseId'>,
+  tags: string[],
+): PersonalData {
+  const key = personalEntryKey(bookmark.packId, bookmark.verseId);
+  const stored = ownMember(data.bookmarks, key);
+  if (!stored) return data;
+  const { tags: _, ...untagged } = stored;
+  const changed = tags.length > 0 ? { ...untagged, tags } : untagged;
+  return { ...data, bookmarks: { ...data.bookmarks, [key]: changed } };
+}
+
+export function withPosition(
+  data: PersonalData,
+  packId: string,
+  position: ReadingPosition,
+): PersonalData {
+  return { ...data, positions: { ...data.positions, [packId]: position } };
+}
+
+export function withDocumentPosition(
+  data: PersonalData,
+  documentId: string,
+  position: DocumentPosition,
+): PersonalData {
+  return { ...data, documentPositions: { ...data.documentPositions, [documentId]: position } };
+}
+
+function withoutWord(note: PersonalNote, { start, end }: WordRange) {
+  return (note.wordNotes ?? []).filter((word) => word.start !== start || word.end !== end);
+}
+
+function without<T>(map: Record<string, T>, key: string): Record<string, T> {
+  const { [key]: _, ...rest } = map;
+  return rest;
+}
+
+function timestamp(): string {
+  return new Date().toISOString();
+}

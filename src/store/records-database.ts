@@ -1,0 +1,88 @@
+import { type IDBPDatabase, type IDBPObjectStore, openDB } from 'idb';
+
+const databaseName = 'vessil-nt-reader';
+const storeName = 'records';
+
+/** The records of the reader's database, by name. */
+export type Records = IDBPObjectStore<unknown, [typeof storeName], typeof storeName, 'readwrite'>;
+
+/**
+ * Runs `body` in one transaction: all that it writes is stored, or nothing of it. The result comes
+ * once everything has reached the disk. The body may await requests on `records` and nothing else,
+ * because a transaction ends as soon as it has nothing to do.
+ */
+export async function runRecordsTransaction<T>(body: (records: Records) => Promise<T>): Promise<T> {
+  try {
+    const database = await openReaderDatabase();
+    try {
+      return await completeTransaction(database, body);
+    } finally {
+      database.close();
+    }
+  } catch (error) {
+    throw describeStorageFault(error);
+  }
+}
+
+async function completeTransaction<T>(
+  database: IDBPDatabase,
+  body: (records: Records) => Promise<T>,
+): Promise<T> {
+  // Readers trust that a saved note is saved, so a power cut must not take it back.
+  const transaction = database.transaction(storeName, 'readwrite', { durability: 'strict' });
+  const completed = transaction.done.then(
+    () => null,
+    (error: unknown) => ({ error }),
+  );
+  try {
+    const result = await body(transaction.store);
+    const failure = await completed;
+    if (failure) throw failure.error;
+    return result;
+  } catch (error) {
+    try {
+      transaction.abort();
+    } catch {
+      // The database has ended it already.
+    }
+    await completed;
+    throw error;
+  }
+}
+
+export function openReaderDatabase(): Promise<IDBPDatabase> {
+  if (!globalThis.indexedDB) return Promise.reject(new Error(noLocalStorage));
+  return new Promise((resolve, reject) => {
+    let refused = false;
+    openDB(databaseName, 1, {
+      upgrade: (database) => {
+        database.createObjectStore(storeName);
+      },
+      blocked: () => {
+        refused = true;
+        reject(new Error('Bitte andere Brevanto-NT-Fenster schließen und neu laden.'));
+      },
+      blocking: (_current, _blocked, event) => (event.target as IDBDatabase).close(),
+    }).then((database) => (refused ? database.close() : resolve(database)), reject);
+  });
+}
+
+const noLocalStorage =
+  'Dieser Browser erlaubt keinen lokalen Speicher. Bitte einen normalen Browsermodus verwenden.';
+
+/** The platform names its faults in English; readers get a sentence that helps them. */
+const storageFaults = new Map([
+  [
+    'QuotaExceededError',
+    'Der Speicherplatz auf diesem Gerät reicht nicht aus. Die Änderung wurde nicht gespeichert, alle bisherigen Daten bleiben erhalten.',
+  ],
+  ['AbortError', 'Speichern wurde abgebrochen.'],
+  // Private windows and pages without storage rights refuse in one of these two ways.
+  ['SecurityError', noLocalStorage],
+  ['InvalidStateError', noLocalStorage],
+]);
+
+function describeStorageFault(error: unknown): unknown {
+  const sentence = error instanceof Error && storageFaults.get(error.name);
+  return sentence ? new Error(sentence, { cause: error }) : error;
+}

@@ -1,0 +1,206 @@
+import { isPlainObject } from '../core/checks.ts';
+import { demoTextPack } from '../core/demo-pack.ts';
+import { editionInfo } from '../core/edition-info.ts';
+import type { TextPack } from '../core/text-pack.ts';
+import { parseTextPack, validateTextPackObject } from '../core/validate.ts';
+import { migrateLegacyReaderState } from './legacy-state.ts';
+import { defaultPersonalData, type PersonalData, validatePersonalData } from './personal-data.ts';
+import { failureSentence, wholeNumber } from './records.ts';
+import { type Records, runRecordsTransaction } from './records-database.ts';
+import { type TextLibrary, upgradeLibrary } from './text-library.ts';
+
+/** What the app keeps between two starts. */
+export interface StoreSnapshot {
+  state: PersonalData;
+  library: TextLibrary;
+  /** Counts the commits, so that a window notices the writes of another; 0: nothing is loaded. */
+  revision: number;
+}
+
+/** What to write; a part that is left out stays as it is. */
+export interface StoreChange {
+  state?: PersonalData;
+  library?: TextLibrary;
+}
+
+/** The edition that ships with the app, known by name until somebody needs its text. */
+export interface BuiltInEdition {
+  id: string;
+  revision: number;
+  load(): Promise<TextPack>;
+}
+
+export const builtInEdition: BuiltInEdition = {
+  ...editionInfo,
+  load: async () => (await import('../core/bundled-edition.ts')).bundledEdition,
+};
+
+/**
+ * Reads the stored data and, on a first start, creates them. The edition is loaded only when the
+ * database doesn't hold it yet, and then between two transactions: none would wait that long.
+ */
+export async function loadReaderStore(
+  readLegacyState: () => string | null,
+  edition: BuiltInEdition,
+): Promise<StoreSnapshot> {
+  const loaded = await runRecordsTransaction(async (records) => {
+    const stored = await readRecords(records);
+    return holdsEdition(stored, edition) ? restoreStore(records, stored, null) : null;
+  });
+  if (loaded) return loaded;
+
+  const pack = await loadEdition(edition);
+  return runRecordsTransaction(async (records) => {
+    const stored = await readRecords(records);
+    return stored.revision === undefined
+      ? createStore(records, stored, pack, readLegacyState())
+      : restoreStore(records, stored, pack);
+  });
+}
+
+/** Writes a change unless another window has written since `revision`; returns the new revision. */
+export async function commitReaderStore(revision: number, change: StoreChange): Promise<number> {
+  const state = change.state && validatePersonalData(change.state);
+  const library = change.library && copyLibrary(change.library);
+  return runRecordsTransaction(async (records) => {
+    if ((await records.get('revision')) !== revision) {
+      throw new Error(
+        'Die Daten wurden in einem anderen Fenster geändert. Bitte neu laden, bevor du weiter speicherst.',
+      );
+    }
+    const next = revision + 1;
+    await Promise.all([
+      state && records.put(state, 'state'),
+      library && records.put(library, 'library'),
+      records.put(next, 'revision'),
+    ]);
+    return next;
+  });
+}
+
+interface StoredRecords {
+  revision: unknown;
+  state: unknown;
+  library: unknown;
+  /** Id of the built-in edition that an earlier start has offered. */
+  seen: unknown;
+  /** Whether there is a copy of the built-in edition as last installed. */
+  hasBaseline: boolean;
+}
+
+async function readRecords(records: Records): Promise<StoredRecords> {
+  const [revision, state, seen, baselines, library] = await Promise.all([
+    records.get('revision'),
+    records.get('state'),
+    records.get('bundled-seen'),
+    records.count('bundled-baseline'),
+    records.get('library'),
+  ]);
+  return { revision, state, seen, hasBaseline: baselines > 0, library };
+}
+
+const isRevision = wholeNumber(1);
+
+function holdsEdition(stored: StoredRecords, edition: BuiltInEdition): boolean {
+  const current = isPlainObject(stored.library) ? stored.library.current : null;
+  return (
+    isRevision(stored.revision) &&
+    stored.seen === edition.id &&
+    stored.hasBaseline &&
+    isPlainObject(current) &&
+    current.id === edition.id &&
+    current.revision === edition.revision
+  );
+}
+
+async function loadEdition(edition: BuiltInEdition): Promise<TextPack> {
+  let pack: TextPack;
+  try {
+    pack = await edition.load();
+  } catch (error) {
+    const fallback = 'Der mitgelieferte Bibeltext konnte nicht geladen werden. Bitte neu laden.';
+    throw new Error(failureSentence(error, fallback), { cause: error });
+  }
+  if (pack.id !== edition.id || pack.revision !== edition.revision) {
+    throw new Error(
+      'Der mitgelieferte Textstand passt nicht zur App-Version. Bitte das App-Update vollständig laden.',
+    );
+  }
+  return validateTextPackObject(pack);
+}
+
+async function createStore(
+  records: Records,
+  stored: StoredRecords,
+  edition: TextPack,
+  legacyState: string | null,
+): Promise<StoreSnapshot> {
+  if (stored.state !== undefined || stored.library !== undefined) {
+    throw new Error('Unvollständiger Speicherstand. Es wird nichts überschrieben.');
+  }
+  const state =
+    legacyState === null ? defaultPersonalData() : migrateLegacyReaderState(legacyState);
+  const library: TextLibrary = { current: edition, previous: null };
+  await Promise.all([
+    records.put(1, 'revision'),
+    records.put(state, 'state'),
+    records.put(library, 'library'),
+    records.put(edition.id, 'bundled-seen'),
+    records.put(edition, 'bundled-baseline'),
+  ]);
+  return { state, library, revision: 1 };
+}
+
+/** Checks all that is stored before it writes anything, so that damaged data stay as they are. */
+async function restoreStore(
+  records: Records,
+  stored: StoredRecords,
+  edition: TextPack | null,
+): Promise<StoreSnapshot> {
+  if (!isRevision(stored.revision) || !isPlainObject(stored.library)) {
+    throw new Error(
+      'Beschädigter Speicherstand. Vorhandene Daten werden nicht überschrieben. Bitte Browserdaten und Sicherungsdateien aufbewahren und den Speicher prüfen lassen.',
+    );
+  }
+  const { current, previous } = stored.library;
+  const state = validatePersonalData(stored.state);
+  const library: TextLibrary = {
+    current: validateTextPackObject(current),
+    previous: previous === null ? null : validateTextPackObject(previous),
+  };
+
+  const isOlderEdition =
+    library.current.id === edition?.id && library.current.revision < edition.revision;
+  const baseline = isOlderEdition ? await records.get('bundled-baseline') : undefined;
+  const upgraded = upgradeLibrary(library, { edition, seen: stored.seen, baseline });
+  const changed = upgraded !== library;
+  const revision = changed ? stored.revision + 1 : stored.revision;
+
+  const writes: Promise<unknown>[] = [];
+  if (changed) writes.push(records.put(upgraded, 'library'), records.put(revision, 'revision'));
+  if (edition) {
+    if (stored.seen !== edition.id) writes.push(records.put(edition.id, 'bundled-seen'));
+    const installed = changed && upgraded.current === edition;
+    const unrecorded = !stored.hasBaseline && isSameText(upgraded.current, edition);
+    if (installed || unrecorded) writes.push(records.put(edition, 'bundled-baseline'));
+  }
+  await Promise.all(writes);
+  return { state, library: upgraded, revision };
+}
+
+function isSameText(pack: TextPack, other: TextPack): boolean {
+  return pack.revision === other.revision && JSON.stringify(pack) === JSON.stringify(other);
+}
+
+/** A copy through the gate that files pass, so that no pack is stored that a start would refuse. */
+function copyLibrary({ current, previous }: TextLibrary): TextLibrary {
+  const copy = (pack: TextPack) => parseTextPack(JSON.stringify(pack));
+  return { current: copy(current), previous: previous && copy(previous) };
+}
+
+/** Stands in until the database has answered, and when it doesn't. */
+export const emptyStore: StoreSnapshot = {
+  state: defaultPersonalData(),
+  library: { current: demoTextPack, previous: null },
+  revision: 0,
+};
