@@ -1,0 +1,110 @@
+import { X } from 'lucide-react';
+import { type ReactNode, useId, useRef, useState } from 'react';
+import { classes } from './classes.ts';
+import {
+  Popover,
+  PopoverClose,
+  PopoverContent,
+  type PopoverContentProps,
+  PopoverTitle,
+} from './Popover.tsx';
+import { keepsStudySurfaceOpen } from './study-surface.tsx';
+
+export interface MarkerPopupProps {
+  /** What the marker shows in the text, such as "[1]" or "SN1". */
+  marker: ReactNode;
+  /** The marker's accessible name. */
+  label: string;
+  className?: string;
+  disabled?: boolean;
+  /** A heading with a close control, which is named `closeLabel`. */
+  title?: ReactNode;
+  closeLabel?: string;
+  /** Study material: docks beside the text, is a sheet on phones, and can be made higher. */
+  study?: boolean;
+  /** How high the sheet opens; by default as its kind and its content ask for. */
+  initialSize?: 'full' | 'content' | 'image';
+  /** Properties of the popup: its class, side, data attributes. */
+  popup?: PopoverContentProps;
+  open?: boolean;
+  onOpenChange?: (open: boolean) => void;
+  /** Rendered only while the popup is there. */
+  children: ReactNode;
+}
+
+/**
+ * A marker in the text that opens a popup. A chapter has hundreds of them, so a closed one is
+ * nothing but a button.
+ */
+export function MarkerPopup(props: MarkerPopupProps) {
+  const { study = false, initialSize, popup, title, closeLabel = 'Schließen' } = props;
+  const marker = useRef<HTMLButtonElement>(null);
+  const id = useId();
+  const [ownOpen, setOwnOpen] = useState(false);
+  const open = props.open ?? ownOpen;
+  const [present, setPresent] = useState(open);
+  if (open && !present) setPresent(true);
+
+  function change(next: boolean) {
+    setOwnOpen(next);
+    props.onOpenChange?.(next);
+  }
+
+  function press() {
+    const web = document.documentElement.dataset.readerPlatform === 'web';
+    if (!open || !keepsStudySurfaceOpen(study, false, 'trigger-press', web)) change(!open);
+  }
+
+  return (
+    <>
+      <button
+        ref={marker}
+        type="button"
+        className={props.className}
+        aria-label={props.label}
+        aria-haspopup="dialog"
+        aria-expanded={open}
+        aria-controls={open ? id : undefined}
+        disabled={props.disabled}
+        data-slot="popover-trigger"
+        onClick={press}
+      >
+        {props.marker}
+      </button>
+      {present && (
+        <Popover
+          open={open}
+          studyDock={study}
+          onOpenChange={(next, { reason, event, cancel }) => {
+            // A press on our own marker is answered there.
+            const ours = event.target instanceof Node && marker.current?.contains(event.target);
+            if (reason === 'outside-press' && ours) cancel();
+            else change(next);
+          }}
+          onOpenChangeComplete={setPresent}
+        >
+          <PopoverContent
+            side="top"
+            finalFocus={marker}
+            resizableStudy={study}
+            data-study-initial-size={initialSize}
+            {...popup}
+            id={id}
+            anchor={marker}
+            className={classes('marker-popup', popup?.className)}
+          >
+            {title && (
+              <div className="popup-heading">
+                <PopoverTitle>{title}</PopoverTitle>
+                <PopoverClose className="icon-button" aria-label={closeLabel}>
+                  <X aria-hidden size={20} />
+                </PopoverClose>
+              </div>
+            )}
+            {props.children}
+          </PopoverContent>
+        </Popover>
+      )}
+    </>
+  );
+}

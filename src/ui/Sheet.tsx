@@ -1,0 +1,32 @@
+import { Dialog as Toolkit } from '@base-ui/react/dialog';
+import type { ComponentProps } from 'react';
+import { classes } from './classes.ts';
+import { Dialog } from './Dialog.tsx';
+import { slotted } from './slotted.tsx';
+
+/** A plain dialog at the edge of the window, for menus and short lists. */
+export const Sheet = Dialog;
+export const SheetTrigger = slotted(Toolkit.Trigger, 'sheet-trigger');
+export const SheetClose = slotted(Toolkit.Close, 'sheet-close');
+export const SheetPortal = slotted(Toolkit.Portal, 'sheet-portal');
+export const SheetOverlay = slotted(Toolkit.Backdrop, 'sheet-overlay');
+export const SheetTitle = slotted(Toolkit.Title, 'sheet-title');
+export const SheetDescription = slotted(Toolkit.Description, 'sheet-description');
+
+const part = (slot: string) => (props: ComponentProps<'div'>) => (
+  <div {...props} data-slot={slot} />
+);
+export const SheetHeader = part('sheet-header');
+export const SheetFooter = part('sheet-footer');
+
+export function SheetContent({
+  className,
+  ...props
+}: Omit<ComponentProps<typeof Toolkit.Popup>, 'className'> & { className?: string }) {
+  return (
+    <SheetPortal>
+      <SheetOverlay />
+      <Toolkit.Popup {...props} data-slot="sheet-content" className={classes('sheet', className)} />
+    </SheetPortal>
+  );
+}
