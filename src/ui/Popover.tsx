@@ -62,7 +62,6 @@ export function PopoverContent(props: PopoverContentProps) {
     positionerClassName,
     resizableStudy = false,
     anchor,
-    anchor,
     align = 'center',
     alignOffset = 0,
     side = 'bottom',

@@ -10,6 +10,7 @@ import { isAndroidEdgeStudySheets } from '../core/native-reader.ts';
 import { useStudyDockRect } from './dock/study-dock.tsx';
 import { useStudyTextZoom } from './gestures/comparison-zoom.ts';
 import { installStudySheetResizing } from './sheet/resizing.ts';
+import './surfaces.css';
 import './study-sheet.css';
 
 interface StudyResizeHandleProps {
