@@ -1,0 +1,17 @@
+import type { TextPack, Verse } from '../../core/text-pack.ts';
+import { searchWithFilters } from './filtered-search.ts';
+import type { SearchIdsResult, VerseSearchOptions } from './options.ts';
+
+/** The search over a corpus whose verses already hold their displayed text. */
+export function executeFilteredSearch(
+  corpus: TextPack,
+  query: string,
+  { webFilters }: VerseSearchOptions,
+): SearchIdsResult {
+  if (!webFilters) throw new Error('Suchfilter fehlen.');
+  return searchWithFilters(corpus, query, webFilters, storedText);
+}
+
+function storedText(verse: Verse): string {
+  return verse.parts.map((part) => (typeof part === 'string' ? part : part.text)).join('');
+}

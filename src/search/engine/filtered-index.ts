@@ -1,0 +1,100 @@
+import type { TextPack, Verse } from '../../core/text-pack.ts';
+import { comparedWord } from '../words/tokens.ts';
+import type { SearchIdsResult } from './options.ts';
+import { PackCache } from './pack-cache.ts';
+
+/** The searchable words of a pack, once for its verses and once for its section headings. */
+export interface FilteredSearchIndex {
+  /** In the order of the pack. A verse's place in it is its number. */
+  docs: FilteredSearchDoc[];
+  numbers: Map<Verse, number>;
+  text: WordPostings;
+  headings: WordPostings;
+  /** Results of the latest queries. */
+  queries: Map<string, SearchIdsResult>;
+}
+
+export interface FilteredSearchDoc {
+  verse: Verse;
+  text: string;
+  words: string[];
+  /** Only the first verse of a section carries the heading's words. */
+  headingWords: string[];
+}
+
+/** The numbers of the docs that hold a word, ascending. */
+export type WordPostings = Map<string, number[]>;
+
+const indexes = new PackCache(() => new Map<boolean, FilteredSearchIndex>());
+
+/** The index is kept for the pack; the first `textOf` used for a pack wins. */
+export function buildFilteredSearchIndex(
+  pack: TextPack,
+  keepUmlauts: boolean,
+  textOf: (verse: Verse) => string,
+): FilteredSearchIndex {
+  const known = indexes.get(pack);
+  let index = known.get(keepUmlauts);
+  if (!index) {
+    index = indexPack(pack, keepUmlauts, textOf);
+    known.set(keepUmlauts, index);
+  }
+  return index;
+}
+
+function indexPack(
+  pack: TextPack,
+  keepUmlauts: boolean,
+  textOf: (verse: Verse) => string,
+): FilteredSearchIndex {
+  const splitWords = wordSplitter(keepUmlauts);
+  const docs: FilteredSearchDoc[] = [];
+  const text: WordPostings = new Map();
+  const headings: WordPostings = new Map();
+  for (const chapter of pack.chapters) {
+    const titles = new Map(chapter.sections.map((section) => [section.id, section.title]));
+    for (const verse of chapter.verses) {
+      const verseText = textOf(verse);
+      const words = splitWords(verseText);
+      const headingWords = splitWords(titles.get(verse.section) ?? '');
+      titles.delete(verse.section);
+      post(text, words, docs.length);
+      post(headings, headingWords, docs.length);
+      docs.push({ verse, text: verseText, words, headingWords });
+    }
+  }
+  const numbers = new Map(docs.map(({ verse }, number) => [verse, number]));
+  return { docs, numbers, text, headings, queries: new Map() };
+}
+
+function post(postings: WordPostings, words: readonly string[], doc: number): void {
+  for (const word of words) {
+    const docs = postings.get(word);
+    if (!docs) postings.set(word, [doc]);
+    else if (docs.at(-1) !== doc) docs.push(doc);
+  }
+}
+
+/** A text has few different words: each is brought into its compared form once. */
+function wordSplitter(keepUmlauts: boolean): (text: string) => string[] {
+  const forms = new Map<string, string>();
+  return (text) =>
+    (text.match(/[\p{L}\p{M}\p{N}]+/gu) ?? []).map((written) => {
+      let form = forms.get(written);
+      if (form === undefined) {
+        form = comparedWord(written, keepUmlauts);
+        forms.set(written, form);
+      }
+      return form;
+    });
+}
+
+/** The title of the section that the verse opens in its chapter, else null. */
+export function sectionHeadingOf(pack: TextPack, verse: Verse): string | null {
+  const chapter = pack.chapters.find(
+    ({ bookId, number }) => bookId === verse.bookId && number === verse.chapter,
+  );
+  const first = chapter?.verses.find(({ section }) => section === verse.section);
+  if (!chapter || first?.id !== verse.id) return null;
+  return chapter.sections.find(({ id }) => id === verse.section)?.title ?? null;
+}

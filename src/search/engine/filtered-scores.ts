@@ -1,0 +1,107 @@
+import type { FilteredSearchDoc, FilteredSearchIndex } from './filtered-index.ts';
+import type { WebSearchFilters } from './options.ts';
+import {
+  matchesTermSequence,
+  type ParsedSearchQuery,
+  type SearchTerm,
+  termWordMatcher,
+} from './query-language.ts';
+
+/** Everything that decides how a doc answers a query. */
+export interface DocQuery {
+  index: FilteredSearchIndex;
+  parsed: ParsedSearchQuery;
+  filters: WebSearchFilters;
+  intelligent: boolean;
+}
+
+/**
+ * Each doc's score in its best group of terms, 0 for a doc that satisfies none. With
+ * `completing` the last word of a group may be the start of a longer one.
+ */
+export function scoreDocs(docQuery: DocQuery, completing = false): Float64Array {
+  const { index, parsed, filters, intelligent } = docQuery;
+  const isAllowed = docFilter(parsed, filters);
+  const scores = new Float64Array(index.docs.length);
+  for (const terms of parsed.groups) {
+    const hits = terms.map((term, place) =>
+      weighTerm(docQuery, term, completing && place === terms.length - 1),
+    );
+    const needed = intelligent ? Math.max(1, Math.ceil(0.67 * terms.length)) : terms.length;
+    for (const [number, doc] of index.docs.entries()) {
+      let matched = 0;
+      let relevance = 0;
+      for (const { weights, rarity } of hits) {
+        const weight = weights[number] ?? 0;
+        if (weight > 0) matched += 1;
+        relevance += weight * rarity;
+      }
+      if (matched < needed || !isAllowed(doc)) continue;
+      const completeness = (10 * matched) / terms.length + (matched === terms.length ? 10 : 0);
+      scores[number] = Math.max(scores[number] ?? 0, relevance + completeness);
+    }
+  }
+  return scores;
+}
+
+/** Whether a doc stands in one of the chosen books and holds nothing excluded. */
+export function docFilter(
+  { exclude }: ParsedSearchQuery,
+  filters: WebSearchFilters,
+): (doc: FilteredSearchDoc) => boolean {
+  const books = filters.books && new Set(filters.books);
+  return (doc) =>
+    (!books || books.has(doc.verse.bookId)) &&
+    !exclude.some((term) => holdsTerm(doc, term, filters));
+}
+
+interface TermHits {
+  /** How well each doc answers the term, 0 for not at all. */
+  weights: Float64Array;
+  /** The fewer docs answer a term, the more it says. */
+  rarity: number;
+}
+
+function weighTerm(
+  { index, filters, intelligent }: DocQuery,
+  term: SearchTerm,
+  open: boolean,
+): TermHits {
+  const weights = new Float64Array(index.docs.length);
+  let count = 0;
+  const raise = (docs: readonly number[], weight: number) => {
+    for (const doc of docs) {
+      const known = weights[doc] ?? 0;
+      if (known === 0) count += 1;
+      if (known < weight) weights[doc] = weight;
+    }
+  };
+  const matchWord = termWordMatcher(term, filters, intelligent, open);
+  for (const postings of filters.headings ? [index.text, index.headings] : [index.text]) {
+    if (term.phrase) {
+      const candidates = postings.get(term.words[0] ?? '') ?? [];
+      raise(
+        candidates.filter((doc) => holdsTerm(index.docs[doc], term, filters)),
+        1,
+      );
+    } else {
+      for (const [word, docs] of postings) {
+        const weight = matchWord(word);
+        if (weight > 0) raise(docs, weight);
+      }
+    }
+  }
+  return { weights, rarity: Math.log(1 + index.docs.length / (1 + count)) };
+}
+
+function holdsTerm(
+  doc: FilteredSearchDoc | undefined,
+  term: SearchTerm,
+  { headings, partial }: WebSearchFilters,
+): boolean {
+  if (!doc) return false;
+  return (
+    matchesTermSequence(doc.words, term, partial) ||
+    (headings && matchesTermSequence(doc.headingWords, term, partial))
+  );
+}

@@ -1,0 +1,66 @@
+import { allVerses } from '../../core/references.ts';
+import type { StudyNote, TextPack, Verse } from '../../core/text-pack.ts';
+import { displayStudyNotes } from '../../display/notes.ts';
+import { buildDisplayParts } from '../../display/parts.ts';
+import { plainVerseText } from '../../display/reading-text.ts';
+import { classicForm } from '../words/folds.ts';
+import type { SearchScope } from './options.ts';
+import { PackCache } from './pack-cache.ts';
+
+/** The verses of a pack and, for each scope searched so far, their texts in classic form. */
+export class SearchScopes {
+  readonly verses: readonly Verse[];
+  readonly #pack: TextPack;
+  readonly #texts = new Map<SearchScope, readonly string[]>();
+  #notes: Map<Verse, readonly StudyNote[]> | null = null;
+
+  constructor(pack: TextPack) {
+    this.#pack = pack;
+    this.verses = allVerses(pack);
+  }
+
+  /** In the order of `verses`. */
+  texts(scope: SearchScope): readonly string[] {
+    let texts = this.#texts.get(scope);
+    if (!texts) {
+      texts = this.verses.map((verse) => classicForm(this.#pieces(scope, verse).join('\n')));
+      this.#texts.set(scope, texts);
+    }
+    return texts;
+  }
+
+  #pieces(scope: SearchScope, verse: Verse): string[] {
+    switch (scope) {
+      case 'text':
+        return [plainVerseText(verse)];
+      case 'text-studies':
+        return [plainVerseText(verse), ...this.#notesOf(verse).map((note) => note.text)];
+      case 'alternatives':
+        return alternativesOf(verse);
+      default:
+        return this.#notesOf(verse).flatMap((note) => (note.kind === scope ? note.text : []));
+    }
+  }
+
+  #notesOf(verse: Verse): readonly StudyNote[] {
+    this.#notes ??= new Map(
+      this.#pack.chapters.flatMap((chapter) =>
+        chapter.verses.map((verse) => [verse, displayStudyNotes(verse, chapter)] as const),
+      ),
+    );
+    return this.#notes.get(verse) ?? verse.studies;
+  }
+}
+
+const scopes = new PackCache((pack) => new SearchScopes(pack));
+
+export function searchScopes(pack: TextPack): SearchScopes {
+  return scopes.get(pack);
+}
+
+/** The alternatives that the reader shows beside the verse. */
+function alternativesOf(verse: Verse): string[] {
+  return buildDisplayParts(verse).flatMap((part) =>
+    typeof part !== 'string' && part.alternative ? part.alternative : [],
+  );
+}

@@ -1,0 +1,109 @@
+import type { Verse } from '../../core/text-pack.ts';
+import { foldToWordString } from '../words/folds.ts';
+import { searchLengthLimit } from './options.ts';
+import { type SearchTopic, searchTopics } from './topic-table.ts';
+
+export const sampleQuestions = [
+  'Wie gehe ich mit Angst um?',
+  'Wie kann ich anderen vergeben?',
+  'Warum war Paulus im Gefängnis?',
+] as const;
+
+/** How well a verse answers a question. */
+export interface TopicVerseScore {
+  /** Of all topics that name the verse together. */
+  score: number;
+  /** Of these topics, the best first. */
+  labels: string[];
+  /** Place of the verse in the list of its best topic. */
+  order: number;
+}
+
+/** The topics that a question touches, the best first. */
+export function scoreTopics(query: string): { topic: SearchTopic; score: number }[] {
+  if (query.length > searchLengthLimit) return [];
+  const folded = foldToWordString(query);
+  const words = folded.split(' ');
+  const score = (terms: readonly TopicTerm[]) =>
+    terms.reduce((sum, term) => sum + termScore(term, folded, words), 0);
+  return preparedTopics
+    .map(({ topic, terms }) => ({ topic, score: score(terms) }))
+    .filter(({ score }) => score > 0)
+    .sort((a, b) => b.score - a.score);
+}
+
+/** By place, such as `php:4:6`. */
+export function topicVerseScores(query: string): Map<string, TopicVerseScore> {
+  const scores = new Map<string, TopicVerseScore>();
+  for (const { topic, score } of scoreTopics(query)) {
+    for (const [order, key] of (topicVerses.get(topic) ?? []).entries()) {
+      const known = scores.get(key);
+      if (known) {
+        known.score += score;
+        known.labels.push(topic.label);
+      } else {
+        scores.set(key, { score, labels: [topic.label], order });
+      }
+    }
+  }
+  return scores;
+}
+
+/** The verses that the topics of a question name, the best first. */
+export function rankVersesByTopics(
+  verses: Iterable<Verse>,
+  query: string,
+  keep: (verse: Verse) => boolean,
+): Verse[] {
+  const scores = topicVerseScores(query);
+  if (scores.size === 0) return [];
+  const hits: { verse: Verse; score: TopicVerseScore }[] = [];
+  for (const verse of verses) {
+    const score = scores.get(placeKey(verse));
+    if (score && keep(verse)) hits.push({ verse, score });
+  }
+  return hits
+    .sort((a, b) => b.score.score - a.score.score || a.score.order - b.score.order)
+    .map(({ verse }) => verse);
+}
+
+/** Why a verse is suggested although it may hold none of the words searched for. */
+export function topicHint(query: string, verse: Verse): string | null {
+  const score = topicVerseScores(query).get(placeKey(verse));
+  if (!score) return null;
+  return `Thematischer Vorschlag: ${score.labels.join(' · ')}. Bitte im Zusammenhang lesen.`;
+}
+
+interface TopicTerm {
+  text: string;
+  prefix: boolean;
+  phrase: boolean;
+}
+
+const preparedTopics = searchTopics.map((topic) => ({
+  topic,
+  terms: topic.terms.split(', ').map(prepareTerm),
+}));
+
+const topicVerses = new Map(
+  searchTopics.map((topic) => [topic, topic.verses.split('; ').map(keyOfAddress)]),
+);
+
+function prepareTerm(term: string): TopicTerm {
+  const text = foldToWordString(term);
+  return { text, prefix: term.endsWith('*'), phrase: text.includes(' ') };
+}
+
+function termScore({ text, prefix, phrase }: TopicTerm, folded: string, words: string[]): number {
+  if (phrase) return ` ${folded} `.includes(` ${text} `) ? 3 : 0;
+  return words.some((word) => (prefix ? word.startsWith(text) : word === text)) ? 1 : 0;
+}
+
+function placeKey(verse: Pick<Verse, 'bookId' | 'chapter' | 'number'>): string {
+  return `${verse.bookId}:${verse.chapter}:${verse.number}`;
+}
+
+/** "php 4,6" */
+function keyOfAddress(address: string): string {
+  return address.replace(/[ ,]/g, ':');
+}

@@ -1,0 +1,119 @@
+import {
+  parseChapterReference,
+  parseVerseRange,
+  parseVerseReference,
+} from '../../core/references.ts';
+import type { TextPack, Verse } from '../../core/text-pack.ts';
+import { displayVerseText, plainVerseText } from '../../display/reading-text.ts';
+import { classicForm } from '../words/folds.ts';
+import { buildFoldedMatcher } from './classic.ts';
+import { searchWithFilters } from './filtered-search.ts';
+import { rankIntelligentMatches } from './intelligent.ts';
+import {
+  type SearchIdsResult,
+  type SearchMode,
+  searchLengthLimit,
+  type VerseSearchOptions,
+  type WebSearchFilters,
+} from './options.ts';
+import { searchScopes } from './scopes.ts';
+import { rankVersesByTopics } from './topics.ts';
+
+export const searchModeLabels: Record<SearchMode, string> = {
+  classic: 'Klassisch',
+  intelligent: 'Intelligent',
+  meaning: 'Nach Bedeutung',
+};
+
+/** The verses that a query means: a passage, the hits of the filters, or those of a mode. */
+export function searchVerses(
+  pack: TextPack,
+  query: string,
+  options: VerseSearchOptions = {},
+): Verse[] {
+  const folded = classicForm(query.trim());
+  if (folded === '' || folded.length > searchLengthLimit) return [];
+  return (
+    versesOfReference(pack, query, options) ??
+    (options.webFilters
+      ? versesOfFilters(pack, query, options.webFilters)
+      : versesOfMode(pack, query, options))
+  );
+}
+
+/** Whether a query names a place in the New Testament instead of words. */
+export function isReferenceQuery(query: string, bookOnly = false): boolean {
+  return Boolean(
+    parseVerseReference(query) ?? parseVerseRange(query) ?? parseChapterReference(query, bookOnly),
+  );
+}
+
+export function searchDisplayedText(
+  pack: TextPack,
+  query: string,
+  filters: WebSearchFilters,
+): SearchIdsResult {
+  return searchWithFilters(pack, query, filters, displayVerseText);
+}
+
+/** null when the query is no reference. A place that the pack lacks in part is not cut short. */
+function versesOfReference(
+  pack: TextPack,
+  query: string,
+  options: VerseSearchOptions,
+): Verse[] | null {
+  const range = parseVerseRange(query);
+  const verse = parseVerseReference(query);
+  const place = range ?? verse ?? parseChapterReference(query, options.bookOnlyReference);
+  if (!place) return null;
+  if (!isBookSearched(place.bookId, options)) return [];
+  const verses = chapterVerses(pack, place.bookId, place.chapter);
+  if (range) return versesFromTo(verses, range.verse, range.endVerse);
+  if (verse) return versesFromTo(verses, verse.verse, verse.verse);
+  return verses;
+}
+
+export function chapterVerses(pack: TextPack, bookId: string, number: number): Verse[] {
+  return (
+    pack.chapters.find((chapter) => chapter.bookId === bookId && chapter.number === number)
+      ?.verses ?? []
+  );
+}
+
+function versesFromTo(verses: readonly Verse[], first: number, last: number): Verse[] {
+  const numbers = new Set(verses.map((verse) => verse.number));
+  if (!numbers.has(first) || !numbers.has(last)) return [];
+  return verses.filter((verse) => verse.number >= first && verse.number <= last);
+}
+
+function versesOfFilters(pack: TextPack, query: string, filters: WebSearchFilters): Verse[] {
+  const verses = new Map(searchScopes(pack).verses.map((verse) => [verse.id, verse]));
+  return searchDisplayedText(pack, query, filters).ids.flatMap((id) => verses.get(id) ?? []);
+}
+
+function versesOfMode(pack: TextPack, query: string, options: VerseSearchOptions): Verse[] {
+  const scopes = searchScopes(pack);
+  const scope = options.content ?? (options.studies ? 'text-studies' : 'text');
+  const isSearched = (verse: Verse) => isBookSearched(verse.bookId, options);
+  if (options.mode === 'meaning') {
+    if (scope !== 'text') return [];
+    const hasText = (verse: Verse) => plainVerseText(verse).trim() !== '';
+    return rankVersesByTopics(scopes.verses, query, hasText).filter(isSearched);
+  }
+  if (options.mode === 'intelligent') {
+    // All verses are ranked, so that a choice of books doesn't change their order.
+    const wordStarts = options.wordStarts || options.prefixTerms || false;
+    return rankIntelligentMatches(scopes, scope, () => scopes.texts(scope), query, { wordStarts })
+      .flatMap((position) => scopes.verses[position] ?? [])
+      .filter(isSearched);
+  }
+  const matches = buildFoldedMatcher(query, options);
+  const texts = scopes.texts(scope);
+  return scopes.verses.filter(
+    (verse, position) => isSearched(verse) && matches(texts[position] ?? ''),
+  );
+}
+
+function isBookSearched(bookId: string, { bookId: only, bookIds }: VerseSearchOptions): boolean {
+  return (only === undefined || only === bookId) && (!bookIds || bookIds.includes(bookId));
+}

@@ -1,0 +1,43 @@
+/**
+ * The forms in which texts are compared. Each kind of search has its own, and they are never
+ * mixed: what one of them finds depends on exactly what its form makes equal.
+ *
+ *   classic      classicForm          case only: "GNADE" finds "Gnade", "fur" doesn't find "für"
+ *   intelligent  foldedWords          words without marks: "Söhne" is "sohne"
+ *   topics       foldToWordString     the same words as one line, so that phrases can be found in it
+ *   filtered     normalizeSearchWord  "ä", "ae" and "a" are equal, unless umlauts shall count
+ */
+
+export function classicForm(text: string): string {
+  return text.normalize('NFC').toLocaleLowerCase('de');
+}
+
+/** Letters without marks: "Straße" becomes "strasse", "Söhne" becomes "sohne". */
+export function foldForSearch(text: string): string {
+  return text
+    .toLocaleLowerCase('de')
+    .normalize('NFD')
+    .replace(/\p{M}+/gu, '')
+    .replaceAll('ß', 'ss');
+}
+
+export function foldedWords(text: string): string[] {
+  return foldForSearch(text).match(/[\p{L}\p{N}]+/gu) ?? [];
+}
+
+export function foldToWordString(text: string): string {
+  return foldedWords(text).join(' ');
+}
+
+/** One word of the filtered search. "Feuer" becomes "feur": an "ue" may always be an umlaut. */
+export function normalizeSearchWord(word: string, keepUmlauts = false): string {
+  const folded = classicForm(word).replaceAll('ß', 'ss');
+  if (keepUmlauts) return folded;
+  return folded
+    .replaceAll('ä', 'ae')
+    .replaceAll('ö', 'oe')
+    .replaceAll('ü', 'ue')
+    .replaceAll('ae', 'a')
+    .replaceAll('oe', 'o')
+    .replaceAll('ue', 'u');
+}

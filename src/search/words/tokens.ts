@@ -1,0 +1,40 @@
+import { normalizeSearchWord } from './folds.ts';
+
+/** One word of a text as the filtered search sees it. */
+export interface SearchToken {
+  /** As written in the text. */
+  text: string;
+  /** The form that is compared. */
+  word: string;
+  start: number;
+  end: number;
+}
+
+const numeralWords = 'null eins zwei drei vier fünf sechs sieben acht neun zehn elf zwölf'.split(
+  ' ',
+);
+
+export function tokenizeSearchText(text: string, keepUmlauts = false): SearchToken[] {
+  return wordRuns(text).map((run) => ({ ...run, word: comparedWord(run.text, keepUmlauts) }));
+}
+
+/** The word in the form in which the filtered search compares it; "3" counts as "drei". */
+export function comparedWord(word: string, keepUmlauts = false): string {
+  const number = /^\d+$/.test(word) ? Number(word) : 0;
+  return normalizeSearchWord((number > 0 && numeralWords[number]) || word, keepUmlauts);
+}
+
+export interface WordRun {
+  text: string;
+  start: number;
+  end: number;
+}
+
+/** The words of a text: runs of letters, combining marks and digits. */
+export function wordRuns(text: string): WordRun[] {
+  return Array.from(text.matchAll(/[\p{L}\p{M}\p{N}]+/gu), ({ 0: run, index }) => ({
+    text: run,
+    start: index,
+    end: index + run.length,
+  }));
+}
