@@ -35,7 +35,7 @@ export function parseLinks(source: string, report: Report): Map<string, VerseLin
     const [, place = '', passages = ''] = /^(\d+:\d+) (.+)$/.exec(text) ?? [];
     if (links.has(place)) fault(`Vers ${place} steht zweimal da.`);
     const [own = '', septuagint = ''] = passages.split(/(?:^|; )LXX: /);
-    const groups = own ? own.split('; ').map((passage) => parsePassage(passage, fault)) : [];
+    const groups = own ? parsePassages(own, fault) : [];
     links.set(place, {
       references: groups.flatMap((group) => group.references),
       referenceText: groups.map((group) => group.printed).join('; '),
@@ -47,8 +47,17 @@ export function parseLinks(source: string, report: Report): Map<string, VerseLin
   return links;
 }
 
-function parsePassage(text: string, fault: (message: string) => void) {
-  const [, book = '', chapter = '', verses = ''] = /^(.+?) (\d+)[,:]([\d–.]+)$/.exec(text) ?? [];
+/** Passages separated by semicolons; one without a book stands in the book before it. */
+function parsePassages(text: string, fault: (message: string) => void) {
+  let book = '';
+  return text.split('; ').map((passage) => {
+    book = /^(.+?) \d+[,:]/.exec(passage)?.[1] ?? book;
+    return parsePassage(book, passage, fault);
+  });
+}
+
+function parsePassage(book: string, text: string, fault: (message: string) => void) {
+  const [, chapter = '', verses = ''] = /(\d+)[,:]([\d–.]+)$/.exec(text) ?? [];
   const bookId = findBook(book);
   const last = verseCounts[bookId ?? '']?.[Number(chapter) - 1];
   const numbers = expandVerses(verses);
