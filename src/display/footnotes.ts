@@ -1,5 +1,5 @@
 import type { Chapter } from '../core/text-pack.ts';
-import { splitLiteralMarkers } from './literal-markers.ts';
+import { splitLiteralMarkers } from './literal-hints.ts';
 import { buildDisplayParts } from './parts.ts';
 
 /** The numbers of the markers in a chapter's text: one count over literal hints and alternatives. */

@@ -1,5 +1,5 @@
 import type { Chapter, KeyTerm, Verse, VersePart } from '../core/text-pack.ts';
-import { applyWordHelpPatches, reviewKeyTermExplanations } from './parts.ts';
+import { buildDisplayParts, partsBeforeRewording } from './parts.ts';
 
 /** One place of the text that carries word help. */
 export interface KeyTermOccurrence {
@@ -103,8 +103,8 @@ export function normalizeExplanation(text: string): string {
 }
 
 function verseOccurrences(verse: Verse, reviewed: boolean): KeyTermOccurrence[] {
-  const source = applyWordHelpPatches(verse);
-  const shown = reviewed ? reviewKeyTermExplanations(verse, source) : source;
+  const source = partsBeforeRewording(verse);
+  const shown = reviewed ? buildDisplayParts(verse) : source;
   return shown.flatMap((part, index) => {
     const terms = termsOf(part);
     const sourceTerms = termsOf(source[index]);

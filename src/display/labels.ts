@@ -1,21 +1,61 @@
+import { rememberFor } from '../core/remember.ts';
 import type { Chapter, MarkedPart, Section, Verse } from '../core/text-pack.ts';
+import { sectionTitles } from '../review/section-titles.ts';
+import { editText } from '../review/text-edits.ts';
+import { labels, withoutLxx } from '../review/verse-patches.ts';
+import { removeLiteralMarkers } from './literal-hints.ts';
+import { buildDisplayParts } from './parts.ts';
+import { displaySegmentText } from './reading-text.ts';
+import { plainVerseText, readVerse } from './verse-reading.ts';
 
-/** The words of the verse that a part's alternative stands for, or null for the part's own text. */
-export function alternativeLabel(_verse: Verse, _part: MarkedPart): string | null {
-  return null;
+/**
+ * The words that an alternative stands for, as the name of its marker says them: the longer phrase
+ * recorded for the part, else the part's own words as displayed.
+ */
+export function alternativeLabel(verse: Verse, part: MarkedPart): string {
+  const text = removeLiteralMarkers(readVerse(verse).text);
+  const phrase = labels.apply(part.id, text, (label) => (text.includes(label) ? label : null));
+  return phrase ?? displayedWords(verse, part);
 }
 
-/** The chapter's section headings with their reviewed titles. */
-export function patchSectionTitles(chapter: Chapter): Section[] {
-  return chapter.sections;
+function displayedWords(verse: Verse, part: MarkedPart): string {
+  const parts = buildDisplayParts(verse);
+  const index = parts.findIndex((other) => typeof other !== 'string' && other.id === part.id);
+  const offset = plainVerseText({ parts: parts.slice(0, Math.max(index, 0)) }).length;
+  return removeLiteralMarkers(displaySegmentText(part.text, offset, verse));
 }
 
-/** A slice of the verse without its last blank where a rule asks for that, else null. */
-export function trimMainReaderSpace(_text: string, _offset: number, _verse: Verse): string | null {
-  return null;
+/** The chapter's sections with their headings as displayed. */
+export const patchSectionTitles = rememberFor((chapter: Chapter): readonly Section[] => {
+  const sections = chapter.sections.map((section) => {
+    const verses = chapter.verses.filter((verse) => verse.section === section.id);
+    const reviewed = { title: section.title, verses: verses.map((verse) => verse.parts) };
+    const title = sectionTitles.apply(section.id, reviewed, (edits) =>
+      editText(section.title, edits),
+    );
+    return title === null ? section : { ...section, title };
+  });
+  const isUnchanged = sections.every((section, index) => section === chapter.sections[index]);
+  return isUnchanged ? chapter.sections : sections;
+});
+
+/**
+ * A slice of the verse without its last blank, where the main text leaves out the Septuagint
+ * citation that follows and a punctuation mark would stand alone. Null everywhere else.
+ */
+export function trimMainReaderSpace(slice: string, offset: number, verse: Verse): string | null {
+  const rest = readVerse(verse).text.slice(offset + slice.length);
+  const isTrimmed = slice.endsWith(' ') && /^\[[^\]]*LXX[^\]]*\][.,;:!?]/.test(rest);
+  return isTrimmed ? slice.slice(0, -1) : null;
 }
 
-/** Septuagint entries that the displayed verse no longer speaks of are left out. */
-export function dropRemovedLxxEntry<Entry>(_verse: Verse, entries: Entry[]): Entry[] {
-  return entries;
+/** Without the Septuagint passages that the displayed verse no longer speaks of. */
+export function dropRemovedLxxEntry<Entry extends { readonly reference: string }>(
+  verse: Verse,
+  entries: readonly Entry[],
+): readonly Entry[] {
+  const kept = withoutLxx.apply(verse.id, verse.lxxParallels, (removed) =>
+    entries.filter((entry) => !removed.includes(entry.reference)),
+  );
+  return kept ?? entries;
 }

@@ -41,10 +41,17 @@ const quoteFreeVerseIds = new Set([
   'rev-19-10',
 ]);
 
-/** The edition stores „ “; the screen shows » «, or nothing in verses free of marks. */
+const shownMarks = new Map([
+  ['„', '»'],
+  ['“', '«'],
+  ['‚', '›'],
+  ['‘', '‹'],
+]);
+
+/** The edition stores „ “ and ‚ ‘; the screen shows » « and › ‹, or nothing in the verses above. */
 export function convertQuotationMarks(text: string, verseId?: string): string {
   if (verseId !== undefined && quoteFreeVerseIds.has(verseId)) return text.replace(/[„“»«]/g, '');
-  return text.replaceAll('„', '»').replaceAll('“', '«');
+  return text.replace(/[„“‚‘]/g, (mark) => shownMarks.get(mark) ?? mark);
 }
 
 function verses(chapter: string, first: number, last: number): string[] {

@@ -145,8 +145,9 @@ export function findJohnPericope(
     verses.length === ids.length &&
     verses.every((verse, index) => verse.id === ids[index] && isOmittedInJohn(verse));
   const [first] = verses;
-  const note = first && findNote(first, 'john-7-53-sn1-2');
-  if (!isComplete || !note?.text.includes('Die Fassung von 05 lautet:')) return null;
+  if (!first || !isComplete) return null;
+  const note = findNote(first, 'john-7-53-sn1-2');
+  if (!note?.text.includes('Die Fassung von 05 lautet:')) return null;
   return {
     position: chapter.number === 7 ? 'after' : 'before',
     verses,

@@ -1,0 +1,4 @@
+import type { SectionTitlePatch } from '../../src/review/section-titles.ts';
+
+/** Section headings that the screen shows otherwise than the text of the edition has them. */
+export const sectionTitles: readonly SectionTitlePatch[] = [];

@@ -1,0 +1,49 @@
+import { versePatches } from '../../edition/corrections/verses.ts';
+import type { VersePart, VerseReference } from '../core/text-pack.ts';
+import { Corrections, correctionsOf } from './corrections.ts';
+import type { PartChange, WordHelpChange } from './part-changes.ts';
+import type { TextEdits } from './text-edits.ts';
+
+/** What the screen makes of one verse. The stored verse stays as it is. */
+export interface VersePatch {
+  /** Verse id. */
+  at: string;
+  wordHelp?: readonly WordHelpChange[];
+  /** A reviewed list in place of the verse's parts; not asked where the word help is corrected. */
+  reviewedParts?: readonly VersePart[];
+  parts?: readonly PartChange[];
+  /** Reworded explanations. Terms still count as the same by their wording before. */
+  explanations?: readonly WordHelpChange[];
+  text?: TextEdits;
+  /** Further edits that only the app's own screens show, never search or copied text. */
+  screenText?: TextEdits;
+  /** The phrase that an alternative stands for, by part id, where it is longer than the part. */
+  labels?: Readonly<Record<string, string>>;
+  references?: ReferenceChange;
+  /** Cross-references that the app adds to its own screens. */
+  screenReferences?: Required<ReferenceChange>;
+  /** Septuagint passages that the displayed verse no longer speaks of, by address. */
+  withoutLxx?: readonly string[];
+}
+
+/** An empty list or text is an answer too: it clears what was there. */
+export interface ReferenceChange {
+  references?: readonly VerseReference[];
+  referenceText?: string;
+}
+
+export const wordHelp = correctionsOf(versePatches, 'wordHelp');
+export const reviewedParts = correctionsOf(versePatches, 'reviewedParts');
+export const partChanges = correctionsOf(versePatches, 'parts');
+export const explanations = correctionsOf(versePatches, 'explanations');
+export const textEdits = correctionsOf(versePatches, 'text');
+export const screenTextEdits = correctionsOf(versePatches, 'screenText');
+export const references = correctionsOf(versePatches, 'references');
+export const screenReferences = correctionsOf(versePatches, 'screenReferences');
+export const withoutLxx = correctionsOf(versePatches, 'withoutLxx');
+
+/** By part id. */
+export const labels = new Corrections(
+  'labels',
+  new Map(versePatches.flatMap((patch) => Object.entries(patch.labels ?? {}))),
+);
