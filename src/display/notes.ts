@@ -12,6 +12,8 @@ import { editText, type TextEdits } from '../review/text-edits.ts';
 import { neutralizeWording } from '../review/wording.ts';
 import { orderStudyNotes } from './note-groups.ts';
 
+export { groupStudyNotes, type StudyNoteGroup, studyNoteGroup } from './note-groups.ts';
+
 type Notes = readonly StudyNote[];
 
 /** Each step receives the notes as the one before it left them. */
