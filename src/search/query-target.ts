@@ -1,0 +1,41 @@
+import type { KeyboardEvent } from 'react';
+import { parseChapterReference, parseVerseRange } from '../core/references.ts';
+import type { TextPack, Verse } from '../core/text-pack.ts';
+import { chapterVerses, isReferenceQuery, searchVerses } from './engine/verse-search.ts';
+
+/** What a submitted text shall do: decide by itself, open the book it names, or search its words. */
+export type SubmitMode = 'auto' | 'book' | 'keyword';
+
+/** The verse that a submitted text opens, or null when it is to be searched for. */
+export function findReferenceTarget(
+  pack: TextPack,
+  query: string,
+  mode: SubmitMode = 'auto',
+): Verse | null {
+  if (mode === 'keyword') return null;
+  if (mode === 'book') return findBookStart(pack, query);
+  return isReferenceQuery(query) ? (searchVerses(pack, query)[0] ?? null) : null;
+}
+
+/** The first verse of the book that a bare book name such as "Heb" means. */
+export function findBookStart(pack: TextPack, query: string): Verse | null {
+  const book = isReferenceQuery(query) ? null : parseChapterReference(query, true);
+  return book && (chapterVerses(pack, book.bookId, book.chapter)[0] ?? null);
+}
+
+/** The verses of an exact range; none when the pack lacks one of them. */
+export function versesOfRange(pack: TextPack, query: string): Verse[] {
+  const range = parseVerseRange(query);
+  if (!range) return [];
+  const verses = chapterVerses(pack, range.bookId, range.chapter).filter(
+    ({ number }) => number >= range.verse && number <= range.endVerse,
+  );
+  return verses.length === range.endVerse - range.verse + 1 ? verses : [];
+}
+
+/** Enter closes the keyboard of a phone instead of submitting the form around the field. */
+export function blurOnEnter(event: KeyboardEvent<HTMLElement>): void {
+  if (event.key !== 'Enter' || event.nativeEvent.isComposing) return;
+  event.preventDefault();
+  event.currentTarget.blur();
+}
