@@ -65,6 +65,11 @@ export function isTime(value: unknown): value is string {
 
 export const sha256Digest = matching(/^[0-9a-f]{64}$/);
 
+/** Text from outside; bytes that are no UTF-8 are an error and never become other characters. */
+export function decodeUtf8(bytes: BufferSource): string {
+  return new TextDecoder('utf-8', { fatal: true }).decode(bytes);
+}
+
 /** JSON from outside; the parser's own message is English and means nothing to a reader. */
 export function parseJson(text: string, refusal: string): unknown {
   try {

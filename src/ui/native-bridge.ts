@@ -56,7 +56,12 @@ export async function copyToClipboard(text: string): Promise<void> {
 
 /** Phone app only: shows the save dialog for `data` as readable JSON. */
 export function saveJsonFile(data: unknown, fileName: string): Promise<SaveResult> {
-  return phoneFiles.saveJson({ name: fileName, text: JSON.stringify(data, null, 2) });
+  return saveJsonText(JSON.stringify(data, null, 2), fileName);
+}
+
+/** `saveJsonFile` for a text that is JSON already. */
+export function saveJsonText(text: string, fileName: string): Promise<SaveResult> {
+  return phoneFiles.saveJson({ name: fileName, text });
 }
 
 /** Phone app only: the phone sets the notes as a PDF and shows the save dialog. */

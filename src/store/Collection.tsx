@@ -1,0 +1,65 @@
+import { useMemo } from 'react';
+import { allVerses } from '../core/references.ts';
+import type { TextPack, Verse } from '../core/text-pack.ts';
+import { Tabs, TabsContent, TabsList, TabsTrigger } from '../ui/Tabs.tsx';
+import { BookmarkList } from './BookmarkList.tsx';
+import type { VersesByEntry } from './collection-filter.ts';
+import { NoteList } from './NoteList.tsx';
+import {
+  type Bookmark,
+  type PersonalData,
+  type PersonalNote,
+  personalEntryKey,
+  type WordNote,
+} from './personal-data.ts';
+import './collection.css';
+
+export interface CollectionProps {
+  state: PersonalData;
+  /** The pack that is read; entries of others show what they have saved. */
+  pack: TextPack;
+  openVerse(verse: Verse): void;
+  edit(note: PersonalNote): void;
+  editWord(note: PersonalNote, word: WordNote): void;
+  removeBookmark(bookmark: Bookmark): void;
+  updateBookmarkTags(bookmark: Bookmark, tags: string[]): void;
+  /** Nothing can be changed at the moment. */
+  disabled: boolean;
+}
+
+/** Everything the reader has written, marked and bookmarked, in whatever edition. */
+export default function Collection(props: CollectionProps) {
+  const { state, pack } = props;
+  const verses: VersesByEntry = useMemo(
+    () => new Map(allVerses(pack).map((verse) => [personalEntryKey(pack.id, verse.id), verse])),
+    [pack],
+  );
+  return (
+    <div className="collection">
+      <header>
+        <p className="collection-eyebrow">DEINE SAMMLUNG</p>
+        <h1>Gedanken am Text</h1>
+        <p className="collection-lead">
+          Deine Einträge bleiben auch beim Wechsel der Textausgabe erhalten.
+        </p>
+      </header>
+      <Tabs defaultValue="notes">
+        <TabsList>
+          <TabsTrigger value="notes">Notizen ({Object.keys(state.notes).length})</TabsTrigger>
+          <TabsTrigger value="bookmarks">
+            Lesezeichen ({Object.keys(state.bookmarks).length})
+          </TabsTrigger>
+        </TabsList>
+        <TabsContent value="notes">
+          <NoteList {...props} verses={verses} />
+        </TabsContent>
+        <TabsContent value="bookmarks">
+          <BookmarkList {...props} verses={verses} />
+        </TabsContent>
+      </Tabs>
+      <p className="store-note">
+        Gerätelokal, ohne Konto-Synchronisierung. Unter „Mehr“ kannst du deine Sammlung sichern.
+      </p>
+    </div>
+  );
+}

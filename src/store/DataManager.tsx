@@ -1,0 +1,37 @@
+import { BackupCard } from './BackupCard.tsx';
+import { PlausibilityReportButton } from './PlausibilityReportButton.tsx';
+import type { ReaderStore } from './reader-store.ts';
+import { TextPackCard } from './TextPackCard.tsx';
+import { useFileTask } from './use-file-task.tsx';
+import './store.css';
+
+export interface DataManagerProps {
+  reader: ReaderStore;
+  /** Tells the reader in one short German sentence what has been done. */
+  notify(message: string): void;
+  /** The phone app takes only packs that the publisher has signed. */
+  readerOnly?: boolean;
+  showTextManagement?: boolean;
+}
+
+/** What is stored on the device: the text packs and the reader's own entries. */
+export default function DataManager({
+  reader,
+  notify,
+  readerOnly = false,
+  showTextManagement = false,
+}: DataManagerProps) {
+  const task = useFileTask();
+  const shared = { reader, notify, task, disabled: !reader.ready || reader.busy || task.working };
+  return (
+    <div className="data-manager">
+      {showTextManagement && (
+        <>
+          <PlausibilityReportButton pack={reader.library.current} />
+          <TextPackCard {...shared} readerOnly={readerOnly} />
+        </>
+      )}
+      <BackupCard {...shared} showsTask={!showTextManagement} />
+    </div>
+  );
+}

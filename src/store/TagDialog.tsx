@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { Dialog, DialogContent, DialogDescription, DialogTitle } from '../ui/Dialog.tsx';
+import { parseTags } from './collection-filter.ts';
+import type { Bookmark } from './personal-data.ts';
+import './store.css';
+
+interface TagDialogProps {
+  bookmark: Bookmark;
+  disabled: boolean;
+  onSave(tags: string[]): void;
+  onClose(): void;
+}
+
+/** Rendered only while it is open, so that it starts with the bookmark's own tags. */
+export function TagDialog({ bookmark, disabled, onSave, onClose }: TagDialogProps) {
+  const [input, setInput] = useState(bookmark.tags?.join(', ') ?? '');
+  return (
+    <Dialog open onOpenChange={(open) => !open && onClose()}>
+      <DialogContent className="tag-dialog">
+        <DialogTitle>Schlagwörter bearbeiten</DialogTitle>
+        <DialogDescription>
+          Bis zu acht Begriffe, durch Kommas getrennt. Sie bleiben nur auf deinem Gerät.
+        </DialogDescription>
+        <form
+          onSubmit={(event) => {
+            event.preventDefault();
+            onSave(parseTags(input));
+          }}
+        >
+          <label>
+            <span>Schlagwörter</span>
+            <input
+              className="field"
+              maxLength={255}
+              placeholder="z. B. Hoffnung, Gebet, Prüfung"
+              value={input}
+              onChange={(event) => setInput(event.target.value)}
+            />
+          </label>
+          <button type="submit" className="button button-primary" disabled={disabled}>
+            Schlagwörter speichern
+          </button>
+        </form>
+      </DialogContent>
+    </Dialog>
+  );
+}

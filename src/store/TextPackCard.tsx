@@ -1,0 +1,202 @@
+import { useState } from 'react';
+import { demoTextPack } from '../core/demo-pack.ts';
+import { allVerses } from '../core/references.ts';
+import { serializeTextPack } from '../core/serialize.ts';
+import type { TextPack } from '../core/text-pack.ts';
+import { compareTextPackUpdate, type UpdateComparison } from '../core/update-comparison.ts';
+import { parseTextPack } from '../core/validate.ts';
+import { ConfirmDialog } from './ConfirmDialog.tsx';
+import { FileChoice } from './FileChoice.tsx';
+import { ImportDialog } from './ImportDialog.tsx';
+import { verifyPackSignature } from './pack-signature.ts';
+import { rewriteLegacyProductName } from './product-name.ts';
+import type { ReaderStore } from './reader-store.ts';
+import { saveFile } from './save-file.ts';
+import { builtInEdition } from './saved-store.ts';
+import { type FileTask, FileTaskStatus } from './use-file-task.tsx';
+
+interface TextPackCardProps {
+  reader: ReaderStore;
+  notify(message: string): void;
+  task: FileTask;
+  disabled: boolean;
+  /** Only packs that the publisher has signed come in, and none goes out. */
+  readerOnly: boolean;
+}
+
+/** What waits for the reader's confirmation. */
+type Question =
+  | { kind: 'import'; pack: TextPack; comparison: UpdateComparison }
+  | { kind: 'switch-back'; title: string }
+  | { kind: 'remove' };
+
+export function TextPackCard({ reader, notify, task, disabled, readerOnly }: TextPackCardProps) {
+  const [question, setQuestion] = useState<Question | null>(null);
+  const { current, previous } = reader.library;
+
+  const offerPack = (pack: TextPack) =>
+    setQuestion({ kind: 'import', pack, comparison: compareTextPackUpdate(current, pack) });
+
+  const choosePack = (file: File) =>
+    task.read(file, (text) => {
+      const pack = parseTextPack(text);
+      if (readerOnly && !verifyPackSignature(pack)) {
+        throw new Error(
+          'Dieses Inhaltsupdate wurde nicht mit Ebrins Herausgeberschlüssel signiert.',
+        );
+      }
+      offerPack(pack);
+    });
+
+  const savePack = async (pack: TextPack, fileName: string) => {
+    const notice = await saveFile('textPack', fileName, () => serializeTextPack(pack));
+    if (notice) notify(notice);
+  };
+
+  const lacksEdition =
+    current.id !== builtInEdition.id || current.revision < builtInEdition.revision;
+  const hasOwnPacks = current.id !== demoTextPack.id || previous !== null;
+
+  const close = () => setQuestion(null);
+  const done = (notice: string) => () => {
+    close();
+    notify(notice);
+  };
+
+  return (
+    <section className="store-card" aria-labelledby="text-pack-heading">
+      <h2 id="text-pack-heading">Dein Textbestand</h2>
+      <PackFacts pack={current} />
+      <div className="store-actions">
+        <FileChoice
+          label={readerOnly ? 'Verifiziertes Inhaltsupdate auswählen' : 'Textpaket auswählen'}
+          disabled={disabled}
+          onChoose={choosePack}
+        />
+        {!readerOnly && (
+          <button
+            type="button"
+            className="button"
+            disabled={!reader.ready}
+            onClick={() => savePack(current, `${current.id}-r${current.revision}.json`)}
+          >
+            Textpaket exportieren
+          </button>
+        )}
+      </div>
+      <p className="store-note">
+        {readerOnly
+          ? 'Nur Pakete mit einer gültigen Herausgebersignatur und höherer Revision können übernommen werden. Vorher erscheint eine Zusammenfassung.'
+          : 'JSON-Datei, maximal 20 MB. Zuerst siehst du eine Zusammenfassung; erst deine Bestätigung übernimmt den Text. Dateien bleiben auf deinem Gerät.'}
+      </p>
+      <div className="store-more">
+        {!readerOnly && (
+          <button
+            type="button"
+            className="button button-quiet"
+            onClick={() => savePack(demoTextPack, 'vessil-textpaket-beispiel.json')}
+          >
+            Beispieldatei für den späteren Textimport
+          </button>
+        )}
+        {previous && (
+          <button
+            type="button"
+            className="button button-quiet"
+            disabled={disabled}
+            onClick={() => setQuestion({ kind: 'switch-back', title: previous.title })}
+          >
+            Zur vorigen Fassung wechseln
+          </button>
+        )}
+        {!readerOnly && lacksEdition && (
+          <button
+            type="button"
+            className="button button-quiet"
+            disabled={disabled}
+            onClick={() => task.run(async () => offerPack(await builtInEdition.load()))}
+          >
+            Bereitgestellte Brevanto-NT-Ausgabe laden
+          </button>
+        )}
+        {!readerOnly && hasOwnPacks && (
+          <button
+            type="button"
+            className="button button-quiet danger"
+            disabled={disabled}
+            onClick={() => setQuestion({ kind: 'remove' })}
+          >
+            Eigene Textpakete von diesem Gerät entfernen
+          </button>
+        )}
+      </div>
+      <FileTaskStatus task={task} />
+
+      {question?.kind === 'import' && (
+        <ImportDialog
+          reader={reader}
+          pack={question.pack}
+          comparison={question.comparison}
+          onDone={done(
+            'Textpaket auf diesem Gerät gespeichert. Persönliche Einträge wurden beibehalten.',
+          )}
+          onClose={close}
+        />
+      )}
+      {question?.kind === 'switch-back' && (
+        <ConfirmDialog
+          reader={reader}
+          title="Vorige Textfassung wiederherstellen?"
+          description={`${question.title} wird wieder aktiv. Deine Notizen bleiben erhalten. Die beiden Textfassungen werden getauscht.`}
+          action="Zurückwechseln"
+          change={({ library }) => {
+            if (!library.previous) throw new Error('Keine vorige Fassung vorhanden.');
+            return { library: { current: library.previous, previous: library.current } };
+          }}
+          onDone={done('Vorige Textfassung wieder aktiv.')}
+          onClose={close}
+        />
+      )}
+      {question?.kind === 'remove' && (
+        <ConfirmDialog
+          reader={reader}
+          title="Eigene Textpakete entfernen?"
+          description="Aktuelles und vorheriges Textpaket werden auf diesem Gerät durch die Demo ersetzt. Persönliche Notizen samt gespeicherten Zitaten bleiben erhalten. Exporte und andere Geräte werden nicht verändert. Die mitgelieferte Johannes-Ausgabe bleibt Bestandteil dieser privaten App-Version und kann unter Mehr erneut geladen werden."
+          action="Textpakete entfernen"
+          destructive
+          change={() => ({ library: { current: demoTextPack, previous: null } })}
+          onDone={done('Eigene Textpakete entfernt. Die Demo ist wieder aktiv.')}
+          onClose={close}
+        />
+      )}
+    </section>
+  );
+}
+
+function PackFacts({ pack }: { pack: TextPack }) {
+  const books = new Set(pack.chapters.map((chapter) => chapter.bookId)).size;
+  const facts = [
+    ['Bücher', `${books} / 27`],
+    ['Kapitel', pack.chapters.length],
+    ['Verse', allVerses(pack).length.toLocaleString('de')],
+    ['Revision', pack.revision],
+  ] as const;
+  return (
+    <>
+      <p className="store-pack-title">{rewriteLegacyProductName(pack.title)}</p>
+      <dl className="store-facts">
+        {facts.map(([name, value]) => (
+          <div key={name}>
+            <dt>{name}</dt>
+            <dd>{value}</dd>
+          </div>
+        ))}
+      </dl>
+      <p className="store-note">
+        {pack.status === 'demo'
+          ? 'Funktionsmuster – keine freigegebene Bibelübersetzung.'
+          : 'Eigenes Textpaket. Quellen- und Rechteangaben stammen aus der importierten Datei und sind nicht automatisch geprüft.'}
+      </p>
+    </>
+  );
+}

@@ -1,0 +1,85 @@
+import { bookName } from '../core/books.ts';
+import type { Verse } from '../core/text-pack.ts';
+import {
+  type Bookmark,
+  maxTagLength,
+  maxTags,
+  type NoteColorId,
+  type PersonalData,
+  type PersonalNote,
+  personalEntryKey,
+} from './personal-data.ts';
+import { ownMember } from './records.ts';
+
+export type ColorFilter = NoteColorId | 'all';
+
+/** Verses of the pack that is read, by the key that their notes and bookmarks would have. */
+export type VersesByEntry = ReadonlyMap<string, Verse>;
+
+/** The notes that match, the latest first; a marked word counts as much as the note itself. */
+export function filterNotes(
+  notes: PersonalData['notes'],
+  search: string,
+  color: ColorFilter,
+): PersonalNote[] {
+  const wanted = lowerCase(search);
+  return Object.values(notes)
+    .filter((note) => hasColor(note, color) && lowerCase(noteWords(note)).includes(wanted))
+    .sort((a, b) => (a.updated < b.updated ? 1 : a.updated > b.updated ? -1 : 0));
+}
+
+function hasColor({ color, wordNotes = [] }: PersonalNote, filter: ColorFilter): boolean {
+  return filter === 'all' || [color, ...wordNotes.map((word) => word.color)].includes(filter);
+}
+
+function noteWords({ text, quote, reference, wordNotes = [] }: PersonalNote): string {
+  const words = wordNotes.map(({ start, end, text }) => `${quote.slice(start, end)} ${text}`);
+  return [text, words.join(' '), quote, reference].join(' ');
+}
+
+export interface BookmarkFilter {
+  search: string;
+  /** A book id; it hides bookmarks whose verse the pack doesn't have. */
+  bookId: string | 'all';
+  color: ColorFilter;
+}
+
+export function filterBookmarks(
+  { bookmarks, notes }: PersonalData,
+  verses: VersesByEntry,
+  { search, bookId, color }: BookmarkFilter,
+): Bookmark[] {
+  const wanted = lowerCase(search.trim());
+  return Object.entries(bookmarks)
+    .filter(
+      ([key, { reference, tags = [] }]) =>
+        (bookId === 'all' || verses.get(key)?.bookId === bookId) &&
+        (color === 'all' || ownMember(notes, key)?.color === color) &&
+        lowerCase([reference, ...tags].join(' ')).includes(wanted),
+    )
+    .map(([, bookmark]) => bookmark);
+}
+
+/** The books with a bookmark in the pack, each with its name, in the order of the bookmarks. */
+export function bookmarkedBooks(
+  bookmarks: PersonalData['bookmarks'],
+  verses: VersesByEntry,
+): [id: string, name: string][] {
+  const ids = Object.keys(bookmarks).flatMap((key) => verses.get(key)?.bookId ?? []);
+  return [...new Set(ids)].map((id) => [id, bookName(id)]);
+}
+
+export function entryKeyOf({ packId, verseId }: { packId: string; verseId: string }): string {
+  return personalEntryKey(packId, verseId);
+}
+
+/** Tags as typed, "Hoffnung, Gebet": a repeated one keeps its place and takes the later spelling. */
+export function parseTags(input: string): string[] {
+  const tags = input.split(',').map((tag) => tag.trim());
+  const distinct = new Map(tags.filter(Boolean).map((tag) => [lowerCase(tag), tag]));
+  return [...distinct.values()].map((tag) => tag.slice(0, maxTagLength)).slice(0, maxTags);
+}
+
+function lowerCase(text: string): string {
+  return text.toLocaleLowerCase('de');
+}

@@ -1,0 +1,60 @@
+import { isNativeApp, saveJsonText } from '../ui/native-bridge.ts';
+
+/** What the phone app says after its save dialog; a browser shows its downloads itself. */
+const notices = {
+  backup: {
+    saved: 'Persönliche Sicherung gespeichert.',
+    cancelled: 'Sicherung abgebrochen.',
+    failed: 'Sicherung konnte nicht gespeichert werden. Bitte erneut versuchen.',
+  },
+  textPack: {
+    saved: 'Textpaket gespeichert.',
+    cancelled: 'Speichern des Textpakets abgebrochen.',
+    failed: 'Textpaket konnte nicht gespeichert werden. Bitte erneut versuchen.',
+  },
+  report: {
+    saved: 'Prüfbericht gespeichert.',
+    cancelled: 'Speichern des Prüfberichts abgebrochen.',
+    failed: 'Prüfbericht konnte nicht gespeichert werden. Bitte erneut versuchen.',
+  },
+};
+
+/**
+ * Hands a JSON file to the reader: the phone app asks where to keep it, a browser downloads it.
+ * Returns what to tell the reader, or an empty text when there is nothing to add.
+ */
+export async function saveFile(
+  content: keyof typeof notices,
+  fileName: string,
+  createJson: () => string,
+): Promise<string> {
+  try {
+    const json = createJson();
+    if (isNativeApp()) {
+      const { cancelled } = await saveJsonText(json, fileName);
+      return cancelled ? notices[content].cancelled : notices[content].saved;
+    }
+    download(json, fileName);
+    return '';
+  } catch {
+    return notices[content].failed;
+  }
+}
+
+export function readableJson(value: unknown): string {
+  return JSON.stringify(value, null, 2);
+}
+
+/** Carries the UTC date, as the times inside the files do. */
+export function notesFileName(extension: 'json' | 'pdf'): string {
+  return `brevanto-nt-notizen-${new Date().toISOString().slice(0, 10)}.${extension}`;
+}
+
+function download(json: string, fileName: string): void {
+  const link = document.createElement('a');
+  link.href = URL.createObjectURL(new Blob([json], { type: 'application/json' }));
+  link.download = fileName;
+  link.click();
+  // The browser reads the file after this task.
+  setTimeout(() => URL.revokeObjectURL(link.href), 1000);
+}

@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { maxFileBytes } from './personal-backup.ts';
+import { decodeUtf8, failureSentence } from './records.ts';
+
+/** One file is read or written at a time; both cards of the data manager wait for it. */
+export interface FileTask {
+  working: boolean;
+  error: string;
+  /** Runs a step that may fail; the reader is told why. */
+  run(step: () => Promise<void>): Promise<void>;
+  /** Hands the file's text to `open`, which refuses it by throwing a German sentence. */
+  read(file: File, open: (text: string) => void): Promise<void>;
+}
+
+export function useFileTask(): FileTask {
+  const [working, setWorking] = useState(false);
+  const [error, setError] = useState('');
+
+  async function run(step: () => Promise<void>) {
+    setError('');
+    setWorking(true);
+    try {
+      await step();
+    } catch (error) {
+      setError(failureSentence(error, 'Datei konnte nicht gelesen werden.'));
+    } finally {
+      setWorking(false);
+    }
+  }
+
+  const read: FileTask['read'] = (file, open) =>
+    run(async () => {
+      if (file.size > maxFileBytes) throw new Error('Die Datei ist größer als 20 MB.');
+      open(decodeUtf8(await file.arrayBuffer()));
+    });
+
+  return { working, error, run, read };
+}
+
+export function FileTaskStatus({ task }: { task: FileTask }) {
+  return (
+    <>
+      {task.working && (
+        <p className="store-note" role="status">
+          Datei wird verarbeitet …
+        </p>
+      )}
+      {task.error && (
+        <p className="store-error" role="alert">
+          {task.error}
+        </p>
+      )}
+    </>
+  );
+}
