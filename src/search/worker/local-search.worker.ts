@@ -1,0 +1,4 @@
+import { executeSearch } from '../engine/execute.ts';
+import { serveSearches } from './protocol.ts';
+
+serveSearches(executeSearch);

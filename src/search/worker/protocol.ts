@@ -1,0 +1,56 @@
+import type { TextPack } from '../../core/text-pack.ts';
+import type { SearchIdsResult, VerseSearchOptions } from '../engine/options.ts';
+
+/** What the page sends to a search worker: the pack once, then queries. */
+export type SearchMessage = SearchInitializeMessage | SearchRequestMessage;
+
+export interface SearchInitializeMessage {
+  type: 'initialize';
+  pack: TextPack;
+}
+
+export interface SearchRequestMessage {
+  type: 'search';
+  /** Comes back with the reply. */
+  id: number;
+  query: string;
+  options: VerseSearchOptions;
+}
+
+export type SearchReply = { id: number } & (SearchIdsResult | { error: string });
+
+/** Runs one search over a pack, in a worker or on the page's own thread. */
+export type SearchExecutor = (
+  pack: TextPack,
+  query: string,
+  options: VerseSearchOptions,
+) => SearchIdsResult;
+
+/** A worker's whole behaviour: it holds the pack and answers each query with one reply. */
+export function createSearchResponder(
+  execute: SearchExecutor,
+): (message: SearchMessage) => SearchReply | null {
+  let pack: TextPack | null = null;
+  return (message) => {
+    if (message.type === 'initialize') {
+      pack = message.pack;
+      return null;
+    }
+    const { id, query, options } = message;
+    if (!pack) return { id, error: 'Suchbestand noch nicht verfügbar.' };
+    try {
+      return { id, ...execute(pack, query, options) };
+    } catch {
+      return { id, error: 'Die lokale Suche konnte nicht abgeschlossen werden.' };
+    }
+  };
+}
+
+/** Installs a responder in the worker that this runs in. */
+export function serveSearches(execute: SearchExecutor): void {
+  const respond = createSearchResponder(execute);
+  addEventListener('message', ({ data }: MessageEvent<SearchMessage>) => {
+    const reply = respond(data);
+    if (reply) postMessage(reply);
+  });
+}
