@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
+import { anchorAt, drift } from '../place/text-anchor.ts';
 import { installPinch, leastFingerDistance } from './pinch.ts';
-import { anchorOn, characterAt, drift, type TextAnchor } from './text-under-fingers.ts';
 
 export interface ComparisonZoomOptions {
   /** The committed size of the text in percent. */
@@ -92,17 +92,14 @@ export function attachComparisonPinchZoom(
     },
   });
 
-  function placeUnder({ x, y }: { x: number; y: number }): { keep(): void } | null {
-    const element = root.ownerDocument.elementFromPoint(x, y);
+  function placeUnder(point: { x: number; y: number }): { keep(): void } | null {
+    const element = root.ownerDocument.elementFromPoint(point.x, point.y);
     if (!element || !areaOf(element)) return null;
     const scroller =
       scrollerAround(element, root) ??
       (options.pageScrollAnchor ? root.ownerDocument.scrollingElement : null);
-    if (!scroller) return null;
-    const paragraph = element.closest('p, blockquote') ?? element;
-    const anchor: TextAnchor = anchorOn(
-      characterAt(root, x, y) ?? (() => paragraph.getBoundingClientRect()),
-    );
+    const anchor = anchorAt(root, point, element.closest('p, blockquote') ?? element);
+    if (!scroller || !anchor) return null;
     return {
       keep() {
         const moved = root.isConnected ? drift(anchor) : 0;

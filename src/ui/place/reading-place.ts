@@ -1,0 +1,96 @@
+import { createTeardown } from '../listeners.ts';
+import { type OwnedValues, ownStyles } from '../owned-values.ts';
+import { findReadingAnchor, stickyChromeHeight } from './reading-anchor.ts';
+import { drift, type TextAnchor } from './text-anchor.ts';
+import './reading-place.css';
+
+/**
+ * Keeps the reader looking at the same word while something above or around the text changes. Call
+ * `capture` before the change. There is one place for the page, whoever changes the layout.
+ */
+export const readingPlace = { current, capture, settle, reset };
+
+let held: TextAnchor | null = null;
+/** The last place held. While its word has not moved, it is the reader's place. */
+let last: TextAnchor | null = null;
+let end = 0;
+let frame = 0;
+let bodyStyles: OwnedValues | null = null;
+const input = createTeardown();
+
+/** The word at the top of the text, as an anchor. */
+function current(): TextAnchor | null {
+  // Looking for the top line's first word anew after every change of width would wander upwards.
+  if (last?.box()?.height && Math.abs(drift(last)) <= 1) return last;
+  return findReadingAnchor(document);
+}
+
+/** Holds the reader's place, or the one given, through the change that follows. */
+function capture(anchor: TextAnchor | null = current()): void {
+  release();
+  if (!anchor) return;
+  held = anchor;
+  last = anchor;
+  document.documentElement.classList.add('reader-position-lock');
+  // However the text shrinks, the page stays long enough to be scrolled to the place.
+  keepPageLongEnough(window.scrollY);
+  // The reader's own next move ends it at once.
+  input.listen(window, 'pointerdown touchstart wheel keydown', release, {
+    capture: true,
+    passive: true,
+  });
+  end = window.performance.now() + 250;
+  frame = window.requestAnimationFrame(follow);
+}
+
+/** Puts the word back in its place now, and again on every frame until `milliseconds` have gone. */
+function settle(milliseconds = 250): void {
+  if (!held) return;
+  end = Math.max(end, window.performance.now() + milliseconds);
+  restore();
+}
+
+/** For another chapter or screen: forgets the place and gives the page its own height back. */
+function reset(): void {
+  release();
+  last = null;
+  bodyStyles?.restore();
+  bodyStyles = null;
+}
+
+function release(): void {
+  window.cancelAnimationFrame(frame);
+  input.end();
+  held = null;
+  document.documentElement.classList.remove('reader-position-lock');
+}
+
+function follow(): void {
+  restore();
+  if (!held) return;
+  if (window.performance.now() < end) frame = window.requestAnimationFrame(follow);
+  else release();
+}
+
+function restore(): void {
+  if (!held?.box()) {
+    release();
+    return;
+  }
+  // Bars at the top may have grown over the word.
+  held.top = Math.max(held.top, stickyChromeHeight(document) + 4);
+  const target = Math.max(0, window.scrollY + drift(held));
+  keepPageLongEnough(target);
+  scrollPageTo(target);
+}
+
+function keepPageLongEnough(scrollTop: number): void {
+  bodyStyles ??= ownStyles(document.body);
+  bodyStyles.set('min-height', `${Math.ceil(scrollTop + window.innerHeight)}px`);
+}
+
+/** Scrolls at once, and only when there is something to scroll. */
+export function scrollPageTo(top: number): void {
+  if (Math.abs(window.scrollY - top) <= 0.5) return;
+  window.scrollTo({ left: window.scrollX, top, behavior: 'instant' });
+}

@@ -1,0 +1,53 @@
+import { isZoomed } from '../dock/viewport.ts';
+import { createFrameRefresh } from '../frames.ts';
+import { createTeardown } from '../listeners.ts';
+import { readingPlace } from './reading-place.ts';
+import type { TextAnchor } from './text-anchor.ts';
+
+/** How long a tablet or phone lays out its page anew after it was turned. */
+const turningTime = 700;
+
+/**
+ * Keeps the reader's place when the window gets another width, above all when a device is turned.
+ * By the time we hear of it the text has moved, so the place is noted beforehand.
+ */
+export function keepPlaceOnRotation(window: Window): () => void {
+  let width = window.innerWidth;
+  let place: TextAnchor | null = null;
+  let turning = 0;
+
+  const note = createFrameRefresh(window, () => {
+    if (!turning && Math.abs(window.innerWidth - width) < 2) place = readingPlace.current();
+  });
+
+  function stopTurning() {
+    window.clearTimeout(turning);
+    turning = 0;
+    note.queue();
+  }
+
+  function turn() {
+    if (Math.abs(window.innerWidth - width) < 2) return;
+    if (window.visualViewport && isZoomed(window.visualViewport)) return;
+    width = window.innerWidth;
+    note.cancel();
+    window.clearTimeout(turning);
+    turning = window.setTimeout(stopTurning, turningTime + 60);
+    readingPlace.capture(place);
+    readingPlace.settle(turningTime);
+  }
+
+  const teardown = createTeardown();
+  teardown.listen(window, 'scroll', () => note.queue(), { passive: true });
+  teardown.listen(window, 'resize', turn);
+  teardown.listen(window, 'pointerdown touchstart wheel keydown', stopTurning, {
+    capture: true,
+    passive: true,
+  });
+  note.queue();
+  return () => {
+    teardown.end();
+    note.cancel();
+    window.clearTimeout(turning);
+  };
+}
