@@ -14,12 +14,12 @@ export function literalKey(verseId: string, start: number): string {
   return `${verseId}:${start}`;
 }
 
-export function footnoteNumbers(chapter: Chapter, fullChain = false): FootnoteNumbers {
+export function footnoteNumbers(chapter: Chapter): FootnoteNumbers {
   const numbers: FootnoteNumbers = { alternatives: new Map(), literals: new Map() };
   let count = 0;
   for (const verse of chapter.verses) {
     let position = 0;
-    for (const part of fullChain ? buildDisplayParts(verse) : verse.parts) {
+    for (const part of buildDisplayParts(verse)) {
       const text = typeof part === 'string' ? part : part.text;
       for (const segment of splitLiteralMarkers(text, position, verse)) {
         if (segment.kind !== 'literal') continue;
