@@ -1,0 +1,141 @@
+import { X, ZoomIn } from 'lucide-react';
+import { useState } from 'react';
+import {
+  extraLargeFontSize,
+  type ReaderFontSize,
+  readerFontSizes,
+  standardFontSize,
+} from '../../core/reader-settings.ts';
+import { FingerMagnifier } from '../gestures/finger-magnifier.ts';
+import { ReaderPinch, type SizeAction } from '../gestures/reader-pinch.ts';
+import {
+  Popover,
+  PopoverClose,
+  PopoverContent,
+  PopoverDescription,
+  PopoverTitle,
+  PopoverTrigger,
+} from '../Popover.tsx';
+import './reading-aid.css';
+
+interface ReadingAidPopupProps {
+  size: number;
+  disabled: boolean;
+  onChange: (action: SizeAction) => void;
+  /** Stores the size two fingers have chosen; a rejection means that the old one stays. */
+  onPinchChange: (size: ReaderFontSize) => Promise<unknown>;
+}
+
+/** Larger print, and a lens under the finger that is off at every start. */
+export function ReadingAidPopup(props: ReadingAidPopupProps) {
+  const { size, disabled, onChange, onPinchChange } = props;
+  const [magnifier, setMagnifier] = useState(false);
+  return (
+    <>
+      <ReaderPinch size={size} disabled={disabled} onChange={onPinchChange} />
+      <FingerMagnifier enabled={magnifier && !disabled} />
+      <Popover>
+        <PopoverTrigger
+          className="reading-aid-trigger"
+          data-finger-active={magnifier}
+          aria-label="Lesehilfe: Schrift vergrößern"
+          title={magnifier ? 'Lesehilfe · Fingerlupe eingeschaltet' : 'Lesehilfe · größere Schrift'}
+          disabled={disabled}
+        >
+          <ZoomIn aria-hidden size={20} />
+          <span>Lesehilfe</span>
+        </PopoverTrigger>
+        <PopoverContent className="reading-aid-popup" align="end" sticky>
+          <div className="popup-heading">
+            <PopoverTitle>Lesehilfe</PopoverTitle>
+            <PopoverClose className="icon-button" aria-label="Lesehilfe schließen">
+              <X aria-hidden size={20} />
+            </PopoverClose>
+          </div>
+          <PopoverDescription>
+            Passt die Größe des Bibeltextes an. Bei großer Schrift werden auch Studiennotizen und
+            Vergleichstexte größer angezeigt.
+          </PopoverDescription>
+          <SizeControls size={size} disabled={disabled} onChange={onChange} />
+          <p className="reading-aid-hint">
+            Die Schriftgröße bleibt auf diesem Gerät gespeichert. Der Text bricht passend zum
+            Bildschirm um.
+          </p>
+          <button
+            type="button"
+            role="switch"
+            className="reading-aid-switch"
+            aria-checked={magnifier}
+            aria-label="Fingerlupe"
+            aria-describedby="finger-magnifier-help"
+            disabled={disabled}
+            onClick={() => setMagnifier(!magnifier)}
+          >
+            <span>Fingerlupe</span>
+            <strong>{magnifier ? 'Ein' : 'Aus'}</strong>
+          </button>
+          <p id="finger-magnifier-help" className="reading-aid-hint">
+            Text kurz gedrückt halten, dann den Finger bewegen. Beim Loslassen verschwindet die
+            Lupe. Zum Markieren und Kopieren die Fingerlupe ausschalten. Sie ist beim nächsten Start
+            wieder aus.
+          </p>
+        </PopoverContent>
+      </Popover>
+    </>
+  );
+}
+
+function SizeControls({
+  size,
+  disabled,
+  onChange,
+}: Pick<ReadingAidPopupProps, 'size' | 'disabled' | 'onChange'>) {
+  return (
+    <>
+      {/* biome-ignore lint/a11y/useSemanticElements: a group of buttons, not of form fields */}
+      <div className="reading-aid-size" role="group" aria-label="Schriftgröße ändern">
+        <button
+          type="button"
+          className="button"
+          aria-label="Schrift verkleinern"
+          disabled={disabled || size <= readerFontSizes[0]}
+          onClick={() => onChange('smaller')}
+        >
+          A−
+        </button>
+        <output aria-live="polite">
+          <strong>{size}</strong> Schriftgröße
+        </output>
+        <button
+          type="button"
+          className="button"
+          aria-label="Schrift vergrößern"
+          disabled={disabled || size >= extraLargeFontSize}
+          onClick={() => onChange('larger')}
+        >
+          A+
+        </button>
+      </div>
+      <div className="reading-aid-presets">
+        <button
+          type="button"
+          className="button"
+          aria-pressed={size === extraLargeFontSize}
+          disabled={disabled}
+          onClick={() => onChange('large')}
+        >
+          Extra groß
+        </button>
+        <button
+          type="button"
+          className="button"
+          aria-pressed={size === standardFontSize}
+          disabled={disabled}
+          onClick={() => onChange('standard')}
+        >
+          Standard
+        </button>
+      </div>
+    </>
+  );
+}
