@@ -10,9 +10,6 @@ export interface UpdateChannel {
   packId: string;
 }
 
-/** The channel of this build; without a configured one the app never asks the network. */
-export const builtInUpdateChannel = parseUpdateChannel(config.updateChannel);
-
 const readChannel = recordReader<UpdateChannel>({
   enabled: isBoolean,
   manifestUrl: (value): value is string => typeof value === 'string',
@@ -57,6 +54,9 @@ function parseUrl(address: string): URL | null {
     return null;
   }
 }
+
+/** The channel of this build; without a configured one the app never asks the network. */
+export const builtInUpdateChannel = parseUpdateChannel(config.updateChannel);
 
 /** Key of the reader's consent in the key-value store. */
 export const updatePreferenceKey = 'zaf-update-preference-v1';

@@ -1,0 +1,169 @@
+import 'fake-indexeddb/auto';
+import { IDBFactory } from 'fake-indexeddb';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { demoTextPack as demoSource } from '../core/demo-pack.ts';
+import type { TextPack } from '../core/text-pack.ts';
+import { validateTextPack } from '../core/validate.ts';
+import { defaultPersonalData } from './personal-data.ts';
+import { runRecordsTransaction } from './records-database.ts';
+import { type BuiltInEdition, commitReaderStore, loadReaderStore } from './saved-store.ts';
+import { dataWithNotes, testNote, testPack } from './test-data.ts';
+
+const edition = testPack();
+const demoTextPack = validateTextPack(demoSource);
+const builtIn = (pack: TextPack = edition) => ({
+  id: 'ebrin-john',
+  revision: pack.revision,
+  load: vi.fn<BuiltInEdition['load']>(async () => pack),
+});
+const start = (pack?: TextPack, legacyState: string | null = null) =>
+  loadReaderStore(() => legacyState, builtIn(pack));
+
+const names = ['revision', 'state', 'library', 'bundled-seen', 'bundled-baseline'];
+
+async function storedRecords(): Promise<Record<string, unknown>> {
+  return runRecordsTransaction(async (records) => {
+    const values = await Promise.all(names.map((name) => records.get(name)));
+    return Object.fromEntries(names.map((name, index) => [name, values[index]]));
+  });
+}
+
+/** Puts records in place of the stored ones; undefined removes one. */
+async function store(changes: Record<string, unknown>): Promise<void> {
+  await runRecordsTransaction(async (records) => {
+    await Promise.all(
+      Object.entries(changes).map(([name, value]) =>
+        value === undefined ? records.delete(name) : records.put(value, name),
+      ),
+    );
+  });
+}
+
+beforeEach(() => {
+  globalThis.indexedDB = new IDBFactory();
+});
+
+describe('start', () => {
+  test('the first one installs the edition, the next one does without loading it', async () => {
+    const library = { current: edition, previous: null };
+    const expected = { state: defaultPersonalData(), library, revision: 1 };
+    expect(await start()).toEqual(expected);
+    expect(await storedRecords()).toEqual({
+      ...expected,
+      'bundled-seen': 'ebrin-john',
+      'bundled-baseline': edition,
+    });
+
+    const second = builtIn();
+    expect(await loadReaderStore(() => null, second)).toEqual(expected);
+    expect(second.load).not.toHaveBeenCalled();
+  });
+
+  test('an edition of another revision than the app expects is not installed', async () => {
+    const wrong = { ...builtIn(), revision: 75 };
+    await expect(loadReaderStore(() => null, wrong)).rejects.toThrow('passt nicht zur App-Version');
+    expect((await storedRecords()).revision).toBeUndefined();
+  });
+
+  test.each([
+    ['no library', { library: undefined }, 'Beschädigter Speicherstand.'],
+    ['no count of commits', { revision: undefined }, 'Unvollständiger Speicherstand.'],
+    ['a wrong count of commits', { revision: 0 }, 'Beschädigter Speicherstand.'],
+    ['damaged personal data', { state: { version: 2 } }, 'Notizen, Lesezeichen'],
+    ['no personal data', { state: undefined }, 'Unbekanntes Format für persönliche Daten.'],
+    ['a damaged pack', { library: { current: { id: 'x' }, previous: null } }, 'Unbekanntes Text'],
+  ])('with %s it says so and overwrites nothing', async (_, damage, message) => {
+    await start();
+    await store(damage);
+    const before = await storedRecords();
+    await expect(start()).rejects.toThrow(message);
+    // A newer edition is no reason to write over damaged data either.
+    await expect(start(testPack({ revision: 75 }))).rejects.toThrow(message);
+    expect(await storedRecords()).toEqual(before);
+  });
+});
+
+describe('a newer edition', () => {
+  const newer = testPack({ revision: 75, title: 'Neu' });
+  const ownEdit = testPack({ title: 'Eigene Bearbeitung' });
+  const foreign = testPack({ id: 'mein-text' });
+  const oldDemo = { ...demoTextPack, revision: 1 };
+  const demo = { current: demoTextPack, previous: null };
+  const firstChapter = { current: testPack({ chapters: edition.chapters.slice(0, 1) }) };
+
+  test.each([
+    ['replaces the untouched older one', {}, { current: newer, previous: edition }],
+    ['leaves own edits alone', { library: { current: ownEdit, previous: null } }, null],
+    ['leaves own packs alone', { library: { current: foreign, previous: edition } }, null],
+    [
+      'replaces a part of itself',
+      { library: { ...firstChapter, previous: null }, 'bundled-baseline': undefined },
+      { current: newer, previous: firstChapter.current },
+    ],
+    [
+      'does not replace a part of itself at the cost of an own pack',
+      { library: { ...firstChapter, previous: foreign }, 'bundled-baseline': undefined },
+      null,
+    ],
+    [
+      'replaces the demo when it is offered for the first time',
+      { library: demo, 'bundled-seen': undefined },
+      { current: newer, previous: demoTextPack },
+    ],
+    ['stays away from a reader who went back to the demo', { library: demo }, null],
+    [
+      'brings a newer demo along',
+      { library: { current: foreign, previous: oldDemo } },
+      { current: foreign, previous: demoTextPack },
+    ],
+  ])('%s', async (_, records, expected) => {
+    await start();
+    await store(records);
+    const before = await storedRecords();
+    const { library, revision } = await start(newer);
+    expect(library).toMatchObject(expected ?? (before.library as object));
+    expect(revision).toBe(expected ? 2 : 1);
+
+    const after = await storedRecords();
+    expect(after).toMatchObject({ library, revision, 'bundled-seen': 'ebrin-john' });
+    if (expected?.current === newer) expect(after['bundled-baseline']).toEqual(newer);
+  });
+});
+
+describe('commit', () => {
+  const state = dataWithNotes(testNote());
+
+  test('writes the parts it is given and counts', async () => {
+    await start();
+    expect(await commitReaderStore(1, { state })).toBe(2);
+    expect(await commitReaderStore(2, {})).toBe(3);
+    const library = { current: testPack({ id: 'neu' }), previous: edition };
+    expect(await commitReaderStore(3, { library })).toBe(4);
+    expect(await start()).toEqual({ state, library, revision: 4 });
+  });
+
+  test('refuses to write over the changes of another window', async () => {
+    await start();
+    await commitReaderStore(1, { state });
+    const late = commitReaderStore(1, { state: defaultPersonalData() });
+    await expect(late).rejects.toThrow('in einem anderen Fenster geändert');
+    expect((await start()).state).toEqual(state);
+  });
+
+  test('refuses what the next start could not read', async () => {
+    await start();
+    const invalid = dataWithNotes(testNote({ text: 'x'.repeat(5001) }));
+    await expect(commitReaderStore(1, { state: invalid })).rejects.toThrow('Ungültige Notiz.');
+    expect((await start()).revision).toBe(1);
+  });
+
+  test('takes back everything when one part cannot be written', async () => {
+    await start();
+    const failing = runRecordsTransaction(async (records) => {
+      await records.put(99, 'revision');
+      throw new Error('Abbruch');
+    });
+    await expect(failing).rejects.toThrow('Abbruch');
+    expect((await start()).revision).toBe(1);
+  });
+});
