@@ -1,0 +1,127 @@
+import { expect, test, vi } from 'vitest';
+import { makeChapter, makeVerse } from '../core/fixtures.ts';
+import { configureNativeReader } from '../core/native-reader.ts';
+import type { Verse } from '../core/text-pack.ts';
+import { recordBindings } from '../review/corrections.ts';
+import type { VersePatch } from '../review/verse-patches.ts';
+import { footnoteNumbers, literalKey } from './footnotes.ts';
+import { alternativeLabel, trimMainReaderSpace } from './labels.ts';
+import { buildDisplayParts } from './parts.ts';
+import {
+  convertQuotationMarks,
+  displaySegmentText,
+  displayVerseText,
+  patchedReadingText,
+  readingText,
+  splitLiteralMarkers,
+} from './reading-text.ts';
+
+const patches = vi.hoisted((): VersePatch[] => [
+  {
+    at: 'mrk-10-45',
+    parts: [{ phrase: 'für viele', id: 'mrk-10-45-alt-1', alternative: 'für viele' }],
+    text: [['für viele', 'anstelle vieler']],
+  },
+  {
+    at: 'php-4-17',
+    parts: [{ phrase: 'der sich mehrt', id: 'php-4-17-alt-1', alternative: 'der sich mehrt' }],
+    text: [['der sich mehrt [w. die wachsende Frucht]', 'die wachsende Frucht']],
+  },
+  { at: 'luk-15-30', screenText: [['Prostituierten', 'Huren']] },
+]);
+vi.mock('../../edition/corrections/verses.ts', () => ({ versePatches: patches }));
+
+/** The patches above are applied although nothing has bound them. */
+function corrected<Answer>(show: () => Answer): Answer {
+  const answers: Answer[] = [];
+  recordBindings(() => answers.push(show()));
+  return answers[0] as Answer;
+}
+
+/** A verse as the reader draws it: part by part, literal hints as markers. */
+function draw(verse: Verse): string {
+  let offset = 0;
+  return buildDisplayParts(verse)
+    .map((part) => {
+      const text = typeof part === 'string' ? part : part.text;
+      const segments = splitLiteralMarkers(text, offset, verse);
+      offset += text.length;
+      const drawn = segments.map((segment) =>
+        segment.kind === 'text' ? displaySegmentText(segment.text, segment.start, verse) : '*',
+      );
+      return typeof part === 'string' ? drawn.join('') : `<${drawn.join('')}|${part.alternative}>`;
+    })
+    .join('');
+}
+
+test('stored quotation marks are shown as guillemets', () => {
+  const verse = makeVerse({ parts: ['Er rief: „Sagt ihm: ‚Komm!‘ und geht“'] });
+  expect(readingText(verse)).toBe('Er rief: »Sagt ihm: ›Komm!‹ und geht«');
+  expect(convertQuotationMarks('„Freut euch!“', 'luk-15-6')).toBe('Freut euch!');
+});
+
+test('literal hints are markers in the chapter and missing in a line of text', () => {
+  const verse = makeVerse({ parts: ['Du bist Petrus [w. Fels], ', 'sagt er [w.].'] });
+  expect(readingText(verse)).toBe('Du bist Petrus, sagt er [w.].');
+  expect(draw(verse)).toBe('Du bist Petrus *, sagt er [w.].');
+  expect(splitLiteralMarkers('ab[w. b]cd', 10)).toEqual([
+    { kind: 'text', text: 'ab', start: 10 },
+    { kind: 'literal', literal: 'b', start: 12 },
+    { kind: 'text', text: 'cd', start: 18 },
+  ]);
+  expect(splitLiteralMarkers('', 3)).toEqual([{ kind: 'text', text: '', start: 3 }]);
+});
+
+test('an exchanged wording is read, drawn, searched and named alike', () => {
+  const verse = makeVerse({ id: 'mrk-10-45', parts: ['um sein Leben für viele zu geben.'] });
+  corrected(() => {
+    expect(readingText(verse)).toBe('um sein Leben anstelle vieler zu geben.');
+    expect(draw(verse)).toBe('um sein Leben <anstelle vieler|für viele> zu geben.');
+    expect(patchedReadingText(verse)).toBe('um sein Leben anstelle vieler zu geben.');
+    const part = buildDisplayParts(verse)[1];
+    expect(typeof part === 'object' && alternativeLabel(verse, part)).toBe('anstelle vieler');
+  });
+  // Without a binding the verse shows its own text.
+  expect(draw(structuredClone(verse))).toBe('um sein Leben für viele zu geben.');
+});
+
+test('a literal hint that became the text has no marker and no number', () => {
+  const verse = makeVerse({
+    id: 'php-4-17',
+    parts: ['Ich suche, der sich mehrt [w. die wachsende Frucht], nicht die Gabe [w. Geben].'],
+  });
+  corrected(() => {
+    expect(draw(verse)).toBe('Ich suche, <die wachsende Frucht|der sich mehrt>, nicht die Gabe *.');
+    const { alternatives, literals } = footnoteNumbers(makeChapter([verse]));
+    expect([...alternatives.values(), ...literals.values()]).toEqual([1, 2]);
+  });
+});
+
+test('footnotes are numbered through the chapter, a hint before the alternative of its part', () => {
+  const part = (id: string, text: string) => ({ id, text, alternative: 'x' });
+  const first = makeVerse({ parts: ['Er ', part('a', 'kam [w. ging]'), '.'] });
+  const second = makeVerse({ number: 2, parts: [part('b', 'Sie'), ' kam.'] });
+  const { alternatives, literals } = footnoteNumbers(makeChapter([first, second]));
+  expect([...literals]).toEqual([[literalKey(first.id, 7), 1]]);
+  expect([...alternatives]).toEqual([
+    ['a', 2],
+    ['b', 3],
+  ]);
+});
+
+test('no blank is left where the main text drops a Septuagint citation', () => {
+  const verse = makeVerse({ parts: ['»Der Hund« [vgl. LXX: Spr 26:11], und: Die Sau'] });
+  expect(trimMainReaderSpace('»Der Hund« ', 0, verse)).toBe('»Der Hund«');
+  expect(trimMainReaderSpace('»Der ', 0, verse)).toBeNull();
+});
+
+test("the app's own screens have their own wording, search hasn't", () => {
+  const verse = makeVerse({ id: 'luk-15-30', parts: ['mit Prostituierten'] });
+  corrected(() => {
+    expect(displayVerseText(verse)).toBe('mit Prostituierten');
+    configureNativeReader();
+    expect(displayVerseText(verse)).toBe('mit Huren');
+    expect(displaySegmentText('Prostituierten', 4, verse)).toBe('Huren');
+    expect(readingText(verse)).toBe('mit Prostituierten');
+  });
+});

@@ -1,0 +1,20 @@
+import { expect, test } from 'vitest';
+import frozen from '../../edition/bindings.json';
+import { currentBindings } from '../../scripts/edition/bindings.ts';
+import { compileEdition } from '../../scripts/edition/compile.ts';
+import { serializeTextPack } from '../core/serialize.ts';
+import { parseTextPack, validateTextPack } from '../core/validate.ts';
+import { missingCorrections } from './corrections.ts';
+
+const edition = validateTextPack(compileEdition().pack);
+
+test('every correction still fits the edition', () => {
+  const current = currentBindings(edition);
+  expect(missingCorrections(current), 'find nothing to correct').toEqual([]);
+  // A difference names a text that changed: look at it, then run `npm run edition:freeze`.
+  expect(current, 'texts changed since their corrections were reviewed').toEqual(frozen);
+});
+
+test('the app can read the file it writes of the edition', () => {
+  expect(parseTextPack(serializeTextPack(edition))).toEqual(edition);
+});
