@@ -1,0 +1,100 @@
+import { describe, expect, it } from 'vitest';
+import { demoTextPack } from '../../core/demo-pack.ts';
+import type { TextPack } from '../../core/text-pack.ts';
+import { sectionHeadingOf } from './filtered-index.ts';
+import { packOf } from './fixtures.ts';
+import { defaultSearchFilters, type WebSearchFilters } from './options.ts';
+import { parseSearchQuery } from './query-language.ts';
+import { searchDisplayedText } from './verse-search.ts';
+
+const classic = { mode: 'classic' } as const;
+
+function find(pack: TextPack, query: string, filters: Partial<WebSearchFilters> = {}) {
+  return searchDisplayedText(pack, query, { ...defaultSearchFilters(), ...filters });
+}
+
+describe('the language of the search field', () => {
+  const read = (query: string, filters: Partial<WebSearchFilters> = {}) => {
+    const { groups, exclude } = parseSearchQuery(query, { ...defaultSearchFilters(), ...filters });
+    const write = ({ words, prefix, phrase }: (typeof exclude)[number]) =>
+      (phrase ? `"${words.join(' ')}"` : words.join(' ')) + (prefix ? '*' : '');
+    return [groups.map((terms) => terms.map(write).join(' ')).join(' | '), ...exclude.map(write)];
+  };
+
+  it.each([
+    ['Glaube, Liebe -Gesetz', ['glaube | liebe', 'gesetz']],
+    ['Glaube Liebe', ['glaube liebe']],
+    ['„Sohn Gottes“ tauf*', ['"sohn gottes" tauf*']],
+    ['Gottes-Sohn', ['"gottes sohn"']],
+    ['"Brot, des Lebens', ['"brot des lebens"']],
+    ['-"alte Welt" neu', ['neu', '"alte welt"']],
+    ['5 Brote', ['funf brote']],
+    [',,-', ['']],
+    ['x'.repeat(201), ['']],
+  ])('%s', (query, parsed) => {
+    expect(read(query)).toEqual(parsed);
+  });
+
+  it('makes each group a phrase when the wording must be exact', () => {
+    expect(read('Liebe Gottes, Gnade', { exact: true })).toEqual(['"liebe gottes" | "gnade"']);
+  });
+});
+
+describe('with the demo pack', () => {
+  it.each<[string, Partial<WebSearchFilters>, number]>([
+    ['Platzhalter', {}, 17],
+    ['Platzhalter -Vers', {}, 3],
+    ['drei', {}, 1],
+    ['"Vers 3"', {}, 1],
+    ['Sinnabschnitt', {}, 0],
+    ['Sinnabschnitt', { headings: true }, 1],
+    ['Platzhalter', { books: [] }, 0],
+  ])('%s %o', (query, filters, count) => {
+    expect(find(demoTextPack, query, filters).ids).toHaveLength(count);
+  });
+
+  it('completes one half-typed word, and says so', () => {
+    expect(find(demoTextPack, 'Beispielw', classic)).toMatchObject({ completionPreview: true });
+    expect(find(demoTextPack, 'Beispielw*', classic)).toEqual({
+      ids: ['demo-jhn-1-5', 'demo-jhn-1-9', 'demo-jhn-2-3'],
+    });
+    expect(find(demoTextPack, '"Beispielw"', classic).ids).toEqual([]);
+  });
+
+  it('names the heading that a verse opens', () => {
+    const titles = demoTextPack.chapters[0]?.verses.map((verse) => {
+      return sectionHeadingOf(demoTextPack, verse);
+    });
+    expect(titles?.[5]).toBe('Weiterer Sinnabschnitt · Platzhalter');
+    expect(titles?.filter(Boolean)).toHaveLength(3);
+  });
+});
+
+describe('which verses answer', () => {
+  const pack = packOf({
+    'Mt 1,1': 'Glaube und Werke',
+    'Mt 1,2': 'Glaube, Liebe, Hoffnung',
+    'Mt 1,3': 'Hoffnung und Liebe und Werke und Glaube',
+    'Mt 1,4': 'Die Werke des Gesetzes',
+    'Phil 4,6': 'Macht euch um nichts Gedanken',
+    'Phil 4,7': 'Keine Angst',
+  });
+
+  it.each<[string, Partial<WebSearchFilters>, string[]]>([
+    ['Werke Glaube', classic, ['mat-1-1', 'mat-1-3']],
+    ['Werke -Gesetz', classic, ['mat-1-1', 'mat-1-3', 'mat-1-4']],
+    ['Werke -Gesetz', { ...classic, partial: true }, ['mat-1-1', 'mat-1-3']],
+    ['Glaube Werke Liebe', {}, ['mat-1-3']],
+    ['Glaube Werke Liebe Hoffnung', {}, ['mat-1-3', 'mat-1-2']],
+    ['Hofnung', {}, ['mat-1-2', 'mat-1-3']],
+    ['Hofnung', classic, []],
+  ])('%s %o', (query, filters, ids) => {
+    expect(find(pack, query, filters).ids.filter((id) => id.startsWith('mat'))).toEqual(ids);
+  });
+
+  it('lets the reader choose between words and topic', () => {
+    expect(find(pack, 'Angst').ids).toEqual(['php-4-7', 'php-4-6']);
+    expect(find(pack, 'Angst', { priority: 'meaning' }).ids).toEqual(['php-4-6', 'php-4-7']);
+    expect(find(pack, '"Angst"').ids).toEqual(['php-4-7']);
+  });
+});

@@ -1,0 +1,40 @@
+import type { WebSearchFilters } from '../engine/options.ts';
+import {
+  isIntelligent,
+  parseSearchQuery,
+  type SearchTerm,
+  sequenceStartsAt,
+  termWordMatcher,
+} from '../engine/query-language.ts';
+import { type SearchToken, tokenizeSearchText } from '../words/tokens.ts';
+import { type HighlightSegment, markSpans, type Span } from './segments.ts';
+
+/** Marks what the filtered search found; `completeLast` when it completed the last word. */
+export function highlightFilteredMatches(
+  text: string,
+  query: string,
+  filters: WebSearchFilters,
+  completeLast = false,
+): HighlightSegment[] {
+  const parsed = parseSearchQuery(query, filters);
+  const intelligent = isIntelligent(parsed, filters);
+  const tokens = tokenizeSearchText(text, filters.umlauts);
+  const terms = parsed.groups.flat();
+  const spans = terms.flatMap((term, place): Span[] => {
+    if (term.phrase) return phraseSpans(tokens, term);
+    const complete = completeLast && place === terms.length - 1;
+    const weigh = termWordMatcher(term, filters, intelligent, complete);
+    return tokens.filter((token) => weigh(token.word) > 0);
+  });
+  return markSpans(text, spans);
+}
+
+function phraseSpans(tokens: readonly SearchToken[], { words, prefix }: SearchTerm): Span[] {
+  const compared = tokens.map((token) => token.word);
+  return tokens.flatMap(({ start }, position) => {
+    const last = tokens[position + words.length - 1];
+    return last && sequenceStartsAt(compared, position, words, prefix)
+      ? { start, end: last.end }
+      : [];
+  });
+}

@@ -1,0 +1,69 @@
+import { describe, expect, it } from 'vitest';
+import { wordFamilyKey } from './families.ts';
+import { foldToWordString, normalizeSearchWord } from './folds.ts';
+import { wholeWordPattern } from './patterns.ts';
+import { withinOneEdit } from './similarity.ts';
+import { tokenizeSearchText } from './tokens.ts';
+
+it.each([
+  ['Söhne', 'sohne', 'söhne'],
+  ['Straße', 'strasse', 'strasse'],
+  ['Feuer', 'feur', 'feuer'],
+  ['Maeuse', 'mause', 'maeuse'],
+  ['Mäuse', 'mause', 'mäuse'],
+])('compares %s as %s, or as %s when umlauts count', (word, open, strict) => {
+  expect(normalizeSearchWord(word)).toBe(open);
+  expect(normalizeSearchWord(word, true)).toBe(strict);
+});
+
+it('folds topics to a line of words', () => {
+  expect(foldToWordString('Ängste, Sorgen!')).toBe('angste sorgen');
+});
+
+it('splits a text into words and reads small numbers as words', () => {
+  const tokens = tokenizeSearchText('Kapitel 3, Vers 12 und 13 – Gottes-Sohn');
+  expect(tokens.map((token) => token.word).join(' ')).toBe(
+    'kapitel drei vers zwolf und 13 gottes sohn',
+  );
+  expect(tokens[1]).toEqual({ text: '3', word: 'drei', start: 8, end: 9 });
+});
+
+describe('whole words', () => {
+  it.each([
+    ['gott', 'gott ist treu', false, true],
+    ['gott', 'gottes', false, false],
+    ['gott', 'gottes', true, true],
+    ['du', 'dunkel', true, false],
+    ['3,16', 'vers 3,16.', false, true],
+    ['3,16', '13,16', false, false],
+    ['(a-b)/c#?', 'x (a-b)/c#? y', false, true],
+  ])('%s in "%s", open: %s', (term, text, open, found) => {
+    expect(wholeWordPattern(term, open).test(text)).toBe(found);
+  });
+});
+
+it.each([
+  ['glaube', 'glaube', true],
+  ['glaube', 'glauben', true],
+  ['glaube', 'laube', true],
+  ['glaube', 'glaueb', true],
+  ['glaube', 'gleube', true],
+  ['glaube', 'gleubo', false],
+  ['glaube', 'glaubens', false],
+])('%s and %s are one edit apart: %s', (a, b, near) => {
+  expect(withinOneEdit(a, b)).toBe(near);
+  expect(withinOneEdit(b, a)).toBe(near);
+});
+
+it.each([
+  ['Söhnen', 'sohn'],
+  ['Göttern', 'gott'],
+  ['Jünglinge', 'jungling'],
+  ['Hoffnungen', 'hoffnung'],
+  ['Gemeinschaften', 'gemeinschaft'],
+  ['Gleichnisses', 'gleichnis'],
+  ['Nisse', 'nisse'],
+  ['Gnade', 'gnade'],
+])('%s belongs to the family %s', (word, family) => {
+  expect(wordFamilyKey(word)).toBe(family);
+});
