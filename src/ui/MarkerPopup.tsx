@@ -25,7 +25,7 @@ export interface MarkerPopupProps {
   /** How high the sheet opens; by default as its kind and its content ask for. */
   initialSize?: 'full' | 'content' | 'image';
   /** Properties of the popup: its class, side, data attributes. */
-  popup?: PopoverContentProps;
+  popup?: PopoverContentProps & { [name: `data-${string}`]: string | undefined };
   open?: boolean;
   onOpenChange?: (open: boolean) => void;
   /** Rendered only while the popup is there. */

@@ -115,7 +115,6 @@ function SplitSeparator({ geometry, onChange, onResizing }: SplitSeparatorProps)
     <div
       className="reader-split-separator"
       role="separator"
-      // biome-ignore lint/a11y/noNoninteractiveTabindex: a separator that moves is a control
       tabIndex={0}
       aria-label="Breite von Bibeltext und Studienbereich ändern"
       aria-orientation="vertical"

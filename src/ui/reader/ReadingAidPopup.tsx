@@ -1,5 +1,5 @@
 import { X, ZoomIn } from 'lucide-react';
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import {
   extraLargeFontSize,
   type ReaderFontSize,
@@ -24,6 +24,8 @@ interface ReadingAidPopupProps {
   onChange: (action: SizeAction) => void;
   /** Stores the size two fingers have chosen; a rejection means that the old one stays. */
   onPinchChange: (size: ReaderFontSize) => Promise<unknown>;
+  /** Further settings of the text. */
+  children?: ReactNode;
 }
 
 /** Larger print, and a lens under the finger that is off at every start. */
@@ -61,6 +63,7 @@ export function ReadingAidPopup(props: ReadingAidPopupProps) {
             Die Schriftgröße bleibt auf diesem Gerät gespeichert. Der Text bricht passend zum
             Bildschirm um.
           </p>
+          {props.children}
           <button
             type="button"
             role="switch"

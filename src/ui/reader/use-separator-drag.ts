@@ -40,7 +40,6 @@ export function useSeparatorDrag(geometry: ReaderSplitGeometry, events: DragEven
   }
   const cancel = () => end('cancel');
   const cancelFromOutside = useEffectEvent(cancel);
-  const stopResizing = useEffectEvent(() => events.onResizing(false));
 
   useEffect(() => {
     frame.current = createFrameWriter(window, (ratio: number) => change(ratio));
@@ -58,8 +57,7 @@ export function useSeparatorDrag(geometry: ReaderSplitGeometry, events: DragEven
     );
     return () => {
       teardown.end();
-      frame.current?.cancel();
-      if (drag.current) stopResizing();
+      cancelFromOutside();
     };
   }, []);
 
