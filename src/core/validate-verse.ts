@@ -115,11 +115,15 @@ function validateReadingText(text: string): string {
   return requireText(text, 'Lesetext', 20000, true);
 }
 
-function refuseBlankOrLong(parts: VersePart[]): void {
-  const text = parts.map((part) => (typeof part === 'string' ? part : part.text)).join('');
-  if (isBlank(text) || text.length > 20000) {
-    throw new Error('Ein Vers muss 1 bis 20000 Zeichen enthalten.');
+function refuseBlankOrLong(parts: readonly VersePart[]): void {
+  let length = 0;
+  let blank = true;
+  for (const part of parts) {
+    const text = typeof part === 'string' ? part : part.text;
+    length += text.length;
+    blank &&= isBlank(text);
   }
+  if (blank || length > 20000) throw new Error('Ein Vers muss 1 bis 20000 Zeichen enthalten.');
 }
 
 function validateMarkedPart(value: unknown, ids: Set<string>): MarkedPart {
@@ -152,18 +156,19 @@ function validateMarkers(value: unknown, text: string): KeyTermMarker[] {
       throw new Error('Begriffsmarkierungen müssen in Lesereihenfolge stehen.');
     }
     lastOffset = offset;
-    return { ...validateKeyTerm(marker), offset };
+    return Object.assign(validateKeyTerm(marker), { offset });
   });
 }
 
+/** Filled member by member: there are many thousands, and spreading objects is far slower. */
 function validateKeyTerm(value: unknown): KeyTerm {
   const { greek, lemma, traditional, explanation } = requireObject(value, 'Vessilbegriff');
-  return {
-    ...(greek !== undefined && { greek: requireText(greek, 'Griechische Wortform', 100) }),
-    ...(lemma !== undefined && { lemma: requireText(lemma, 'Griechische Grundform', 100) }),
-    traditional: requireText(traditional, 'Traditionelle Wiedergabe', 200),
-    explanation: requireText(explanation, 'Worterklärung', 3000),
-  };
+  const copy = {} as KeyTerm;
+  if (greek !== undefined) copy.greek = requireText(greek, 'Griechische Wortform', 100);
+  if (lemma !== undefined) copy.lemma = requireText(lemma, 'Griechische Grundform', 100);
+  copy.traditional = requireText(traditional, 'Traditionelle Wiedergabe', 200);
+  copy.explanation = requireText(explanation, 'Worterklärung', 3000);
+  return copy;
 }
 
 function validateNote(value: unknown, ids: Set<string>): StudyNote {

@@ -1,0 +1,38 @@
+import { compileEdition } from '../scripts/edition/compile.ts';
+import { formatChapterReference } from '../src/core/references.ts';
+import { parseTextPack, validateTextPack } from '../src/core/validate.ts';
+import { chapterView } from '../src/shell/chapter/chapter-view.ts';
+import { type BenchRow, medianTime } from './measure.ts';
+
+const longestChapters = ['luk 1', 'mat 26', '1co 15'];
+
+/** Loading the edition, and all that the reader needs to draw its longest chapters. */
+export default async function measurePack(): Promise<BenchRow[]> {
+  const { chapters, ...edition } = validateTextPack(compileEdition().pack);
+  const text = JSON.stringify({ ...edition, chapters });
+  const parse = medianTime(() => text, JSON.parse);
+  const load = medianTime(() => text, parseTextPack);
+
+  const drawn = chapters.filter(({ bookId, number }) =>
+    longestChapters.includes(`${bookId} ${number}`),
+  );
+  return [
+    {
+      name: `Ausgabe laden und prüfen (${(text.length / 1e6).toFixed(1)} Mio. Zeichen)`,
+      value: load,
+      unit: 'ms',
+      ratio: load / parse,
+      aim: 'höchstens 4-mal JSON.parse',
+    },
+    ...drawn.map((chapter) => ({
+      name: `${formatChapterReference(chapter)} aufbauen`,
+      // Answers are remembered for each verse object, so that every turn takes a new chapter.
+      value: medianTime(
+        () => structuredClone(chapter),
+        (copy) => chapterView(copy, [copy]),
+      ),
+      unit: 'ms',
+      aim: 'unter 16 ms',
+    })),
+  ];
+}
