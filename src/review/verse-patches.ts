@@ -1,3 +1,4 @@
+import { quotations } from '../../edition/corrections/quotations.ts';
 import { versePatches } from '../../edition/corrections/verses.ts';
 import type { VersePart, VerseReference } from '../core/text-pack.ts';
 import { Corrections, correctionsOf } from './corrections.ts';
@@ -32,18 +33,20 @@ export interface ReferenceChange {
   referenceText?: string;
 }
 
-export const wordHelp = correctionsOf(versePatches, 'wordHelp');
-export const reviewedParts = correctionsOf(versePatches, 'reviewedParts');
-export const partChanges = correctionsOf(versePatches, 'parts');
-export const explanations = correctionsOf(versePatches, 'explanations');
-export const textEdits = correctionsOf(versePatches, 'text');
-export const screenTextEdits = correctionsOf(versePatches, 'screenText');
-export const references = correctionsOf(versePatches, 'references');
-export const screenReferences = correctionsOf(versePatches, 'screenReferences');
-export const withoutLxx = correctionsOf(versePatches, 'withoutLxx');
+const patches = [...versePatches, ...quotations];
+
+export const wordHelp = correctionsOf(patches, 'wordHelp');
+export const reviewedParts = correctionsOf(patches, 'reviewedParts');
+export const partChanges = correctionsOf(patches, 'parts');
+export const explanations = correctionsOf(patches, 'explanations');
+export const textEdits = correctionsOf(patches, 'text');
+export const screenTextEdits = correctionsOf(patches, 'screenText');
+export const references = correctionsOf(patches, 'references');
+export const screenReferences = correctionsOf(patches, 'screenReferences');
+export const withoutLxx = correctionsOf(patches, 'withoutLxx');
 
 /** By part id. */
 export const labels = new Corrections(
   'labels',
-  new Map(versePatches.flatMap((patch) => Object.entries(patch.labels ?? {}))),
+  new Map(patches.flatMap((patch) => Object.entries(patch.labels ?? {}))),
 );
