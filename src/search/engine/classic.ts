@@ -1,5 +1,6 @@
 import { classicForm } from '../words/folds.ts';
-import { isPrefixableWord, termPattern, wholeWordPattern } from '../words/patterns.ts';
+import { isPrefixableWord, termPattern } from '../words/patterns.ts';
+import type { WordIndex } from '../words/word-index.ts';
 import { searchLengthLimit, type VerseSearchOptions } from './options.ts';
 
 export type ClassicMatchOptions = Pick<
@@ -7,54 +8,82 @@ export type ClassicMatchOptions = Pick<
   'allTerms' | 'prefixTerms' | 'lastWordPreview'
 >;
 
+/** Words, or a phrase, that a text must hold with no word character before or after them. */
+interface ClassicTerm {
+  text: string;
+  /** The last word may go on. */
+  open: boolean;
+}
+
 /** Decides whether a text holds the query's words as whole words. */
 export function buildClassicMatcher(
   query: string,
   options: ClassicMatchOptions = {},
 ): (text: string) => boolean {
-  const matches = buildFoldedMatcher(query, options);
-  return (text) => matches(classicForm(text));
-}
-
-/** The same for texts that are already in classic form. */
-export function buildFoldedMatcher(
-  query: string,
-  options: ClassicMatchOptions = {},
-): (text: string) => boolean {
-  const terms = classicTerms(query, options.allTerms);
   const patterns = classicPatterns(query, options);
-  if (patterns.length === 0) return () => false;
-  // Most texts lack a term altogether; finding that out is much cheaper than a pattern.
-  return (text) =>
-    terms.every((term) => text.includes(term)) && patterns.every((pattern) => pattern.test(text));
+  return (text) => {
+    const folded = classicForm(text);
+    return patterns.length > 0 && patterns.every((pattern) => pattern.test(folded));
+  };
 }
 
-/** What a match must hold, or nothing when the query can't match at all. */
+/**
+ * The numbers of the texts that hold the query, by the same rules. The texts are in classic form,
+ * and `words` indexes them, so that only phrases have to be looked for in the texts themselves.
+ */
+export function findClassicMatches(
+  texts: readonly string[],
+  words: WordIndex,
+  query: string,
+  options: ClassicMatchOptions,
+): number[] {
+  const terms = classicTerms(query, options);
+  // How many terms, in their order, each text holds.
+  const held = new Uint8Array(texts.length);
+  for (const [place, { text: wanted, open }] of terms.entries()) {
+    const count = (text: number) => {
+      if (held[text] === place) held[text] = place + 1;
+    };
+    if (isWord(wanted)) {
+      const forms = open ? words.wordsStartingWith(wanted) : [wanted];
+      for (const form of forms) words.textsWith(form).forEach(count);
+    } else {
+      const pattern = termPattern(wanted, open);
+      for (const [number, text] of texts.entries()) {
+        if (text.includes(wanted) && pattern.test(text)) count(number);
+      }
+    }
+  }
+  return terms.length === 0 ? [] : [...texts.keys()].filter((text) => held[text] === terms.length);
+}
+
+/** One pattern for each term, over texts in classic form; none when nothing can match. */
 export function classicPatterns(
   query: string,
-  { allTerms, prefixTerms, lastWordPreview }: ClassicMatchOptions,
+  options: ClassicMatchOptions,
   global = false,
 ): RegExp[] {
-  if (lastWordPreview) return buildLastWordPreviewPatterns(query, allTerms, global) ?? [];
-  return classicTerms(query, allTerms).map((term) => wholeWordPattern(term, prefixTerms, global));
+  return classicTerms(query, options).map(({ text, open }) => termPattern(text, open, global));
 }
 
-/** The patterns that complete the last word, or null when it can't be completed yet. */
-export function buildLastWordPreviewPatterns(
-  query: string,
-  allTerms = false,
-  global = false,
-): RegExp[] | null {
+/** Whether the last word of the query is long enough to be completed. */
+export function canCompleteLastWord(query: string): boolean {
   const folded = classicForm(query.trim());
-  const words = folded.split(/\s+/);
-  const last = words.at(-1) ?? '';
-  if (folded.length > searchLengthLimit || !isPrefixableWord(last)) return null;
-  if (!allTerms) return [termPattern(folded, true, global)];
-  return words.map((word, index) => termPattern(word, index === words.length - 1, global));
+  return folded.length <= searchLengthLimit && isPrefixableWord(folded.split(/\s+/).at(-1) ?? '');
 }
 
-function classicTerms(query: string, allTerms = false): string[] {
+function classicTerms(query: string, options: ClassicMatchOptions): ClassicTerm[] {
+  const { allTerms, prefixTerms = false, lastWordPreview } = options;
   const folded = classicForm(query.trim());
   if (folded === '' || folded.length > searchLengthLimit) return [];
-  return allTerms ? [...new Set(folded.split(/\s+/))] : [folded];
+  if (lastWordPreview && !canCompleteLastWord(query)) return [];
+  const terms = allTerms ? [...new Set(folded.split(/\s+/))] : [folded];
+  return terms.map((text, place) => ({
+    text,
+    open: lastWordPreview ? place === terms.length - 1 : prefixTerms && isPrefixableWord(text),
+  }));
+}
+
+function isWord(text: string): boolean {
+  return /^[\p{L}\p{M}\p{N}]+$/u.test(text);
 }

@@ -1,5 +1,5 @@
 import type { TextPack } from '../../core/text-pack.ts';
-import { buildLastWordPreviewPatterns } from './classic.ts';
+import { canCompleteLastWord } from './classic.ts';
 import type { SearchIdsResult, VerseSearchOptions } from './options.ts';
 import { isReferenceQuery, searchDisplayedText, searchVerses } from './verse-search.ts';
 
@@ -16,8 +16,9 @@ export function executeSearch(
     searchVerses(pack, query, { ...options, ...more }).map((verse) => verse.id);
   const ids = search();
   const classic = !options.mode || options.mode === 'classic';
-  if (ids.length > 0 || !previewIncomplete || !classic) return { ids };
-  if (!buildLastWordPreviewPatterns(query, options.allTerms)) return { ids };
+  if (ids.length > 0 || !previewIncomplete || !classic || !canCompleteLastWord(query)) {
+    return { ids };
+  }
   const completed = search({ lastWordPreview: true });
   return completed.length > 0 ? { ids: completed, completionPreview: true } : { ids };
 }

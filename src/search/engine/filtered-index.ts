@@ -1,15 +1,16 @@
 import type { TextPack, Verse } from '../../core/text-pack.ts';
-import { comparedWord } from '../words/tokens.ts';
+import { comparedWord, splitWords } from '../words/tokens.ts';
+import { WordIndex } from '../words/word-index.ts';
 import type { SearchIdsResult } from './options.ts';
 import { PackCache } from './pack-cache.ts';
 
 /** The searchable words of a pack, once for its verses and once for its section headings. */
 export interface FilteredSearchIndex {
-  /** In the order of the pack. A verse's place in it is its number. */
+  /** In the order of the pack. A doc's place in it is its number. */
   docs: FilteredSearchDoc[];
-  numbers: Map<Verse, number>;
-  text: WordPostings;
-  headings: WordPostings;
+  verses: Verse[];
+  text: WordIndex;
+  headings: WordIndex;
   /** Results of the latest queries. */
   queries: Map<string, SearchIdsResult>;
 }
@@ -21,9 +22,6 @@ export interface FilteredSearchDoc {
   /** Only the first verse of a section carries the heading's words. */
   headingWords: string[];
 }
-
-/** The numbers of the docs that hold a word, ascending. */
-export type WordPostings = Map<string, number[]>;
 
 const indexes = new PackCache(() => new Map<boolean, FilteredSearchIndex>());
 
@@ -47,39 +45,30 @@ function indexPack(
   keepUmlauts: boolean,
   textOf: (verse: Verse) => string,
 ): FilteredSearchIndex {
-  const splitWords = wordSplitter(keepUmlauts);
+  const wordsOf = comparedWords(keepUmlauts);
   const docs: FilteredSearchDoc[] = [];
-  const text: WordPostings = new Map();
-  const headings: WordPostings = new Map();
+  const text = new WordIndex();
+  const headings = new WordIndex();
   for (const chapter of pack.chapters) {
     const titles = new Map(chapter.sections.map((section) => [section.id, section.title]));
     for (const verse of chapter.verses) {
       const verseText = textOf(verse);
-      const words = splitWords(verseText);
-      const headingWords = splitWords(titles.get(verse.section) ?? '');
+      const words = wordsOf(verseText);
+      const headingWords = wordsOf(titles.get(verse.section) ?? '');
       titles.delete(verse.section);
-      post(text, words, docs.length);
-      post(headings, headingWords, docs.length);
+      text.add(docs.length, words);
+      headings.add(docs.length, headingWords);
       docs.push({ verse, text: verseText, words, headingWords });
     }
   }
-  const numbers = new Map(docs.map(({ verse }, number) => [verse, number]));
-  return { docs, numbers, text, headings, queries: new Map() };
-}
-
-function post(postings: WordPostings, words: readonly string[], doc: number): void {
-  for (const word of words) {
-    const docs = postings.get(word);
-    if (!docs) postings.set(word, [doc]);
-    else if (docs.at(-1) !== doc) docs.push(doc);
-  }
+  return { docs, verses: docs.map((doc) => doc.verse), text, headings, queries: new Map() };
 }
 
 /** A text has few different words: each is brought into its compared form once. */
-function wordSplitter(keepUmlauts: boolean): (text: string) => string[] {
+function comparedWords(keepUmlauts: boolean): (text: string) => string[] {
   const forms = new Map<string, string>();
   return (text) =>
-    (text.match(/[\p{L}\p{M}\p{N}]+/gu) ?? []).map((written) => {
+    splitWords(text).map((written) => {
       let form = forms.get(written);
       if (form === undefined) {
         form = comparedWord(written, keepUmlauts);

@@ -1,10 +1,14 @@
+import { cachedWordFamilyKey } from '../words/families.ts';
+import type { WordIndex } from '../words/word-index.ts';
 import type { FilteredSearchDoc, FilteredSearchIndex } from './filtered-index.ts';
 import type { WebSearchFilters } from './options.ts';
 import {
   matchesTermSequence,
+  matchWeights,
   type ParsedSearchQuery,
   type SearchTerm,
-  termWordMatcher,
+  type TermReach,
+  termReach,
 } from './query-language.ts';
 
 /** Everything that decides how a doc answers a query. */
@@ -28,7 +32,7 @@ export function scoreDocs(docQuery: DocQuery, completing = false): Float64Array 
       weighTerm(docQuery, term, completing && place === terms.length - 1),
     );
     const needed = intelligent ? Math.max(1, Math.ceil(0.67 * terms.length)) : terms.length;
-    for (const [number, doc] of index.docs.entries()) {
+    for (let number = 0; number < scores.length; number += 1) {
       let matched = 0;
       let relevance = 0;
       for (const { weights, rarity } of hits) {
@@ -36,7 +40,8 @@ export function scoreDocs(docQuery: DocQuery, completing = false): Float64Array 
         if (weight > 0) matched += 1;
         relevance += weight * rarity;
       }
-      if (matched < needed || !isAllowed(doc)) continue;
+      const doc = matched < needed ? undefined : index.docs[number];
+      if (!doc || !isAllowed(doc)) continue;
       const completeness = (10 * matched) / terms.length + (matched === terms.length ? 10 : 0);
       scores[number] = Math.max(scores[number] ?? 0, relevance + completeness);
     }
@@ -65,33 +70,44 @@ interface TermHits {
 function weighTerm(
   { index, filters, intelligent }: DocQuery,
   term: SearchTerm,
-  open: boolean,
+  completeLast: boolean,
 ): TermHits {
   const weights = new Float64Array(index.docs.length);
   let count = 0;
-  const raise = (docs: readonly number[], weight: number) => {
+  const weigh = (docs: readonly number[], weight: number) => {
     for (const doc of docs) {
       const known = weights[doc] ?? 0;
       if (known === 0) count += 1;
       if (known < weight) weights[doc] = weight;
     }
   };
-  const matchWord = termWordMatcher(term, filters, intelligent, open);
-  for (const postings of filters.headings ? [index.text, index.headings] : [index.text]) {
+  const reach = termReach(term, filters, intelligent, completeLast);
+  for (const words of filters.headings ? [index.text, index.headings] : [index.text]) {
     if (term.phrase) {
-      const candidates = postings.get(term.words[0] ?? '') ?? [];
-      raise(
-        candidates.filter((doc) => holdsTerm(index.docs[doc], term, filters)),
-        1,
-      );
+      const candidates = words.textsWith(term.words[0] ?? '');
+      const holders = candidates.filter((doc) => holdsTerm(index.docs[doc], term, filters));
+      weigh(holders, matchWeights.same);
     } else {
-      for (const [word, docs] of postings) {
-        const weight = matchWord(word);
-        if (weight > 0) raise(docs, weight);
+      for (const [forms, weight] of answeringWords(words, term.words[0] ?? '', reach)) {
+        for (const form of forms) weigh(words.textsWith(form), weight);
       }
     }
   }
   return { weights, rarity: Math.log(1 + index.docs.length / (1 + count)) };
+}
+
+/** The indexed words to which `termWordMatcher` gives a weight; a word may come more than once. */
+function answeringWords(
+  words: WordIndex,
+  wanted: string,
+  { starts, forms }: TermReach,
+): [words: readonly string[], weight: number][] {
+  return [
+    [[wanted], matchWeights.same],
+    [starts ? words.wordsStartingWith(wanted) : [], matchWeights.start],
+    [forms ? words.wordsOfFamily(cachedWordFamilyKey(wanted)) : [], matchWeights.family],
+    [forms ? words.wordsNear(wanted) : [], matchWeights.near],
+  ];
 }
 
 function holdsTerm(

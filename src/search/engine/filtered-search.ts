@@ -69,12 +69,9 @@ function canBeCompleted({ groups, quoted }: ParsedSearchQuery, filters: WebSearc
 /** The place in the topic ranking of each doc that a topic of the query names. */
 function topicPositions({ index, parsed, filters }: DocQuery, words: string): Map<number, number> {
   const isAllowed = docFilter(parsed, filters);
+  const hasText = (number: number) => index.docs[number]?.text !== '';
   const positions = new Map<number, number>();
-  const ranked = rankVersesByTopics(index.numbers.keys(), words, (verse) => {
-    return index.docs[index.numbers.get(verse) ?? -1]?.text !== '';
-  });
-  for (const [position, verse] of ranked.entries()) {
-    const number = index.numbers.get(verse) ?? -1;
+  for (const [position, number] of rankVersesByTopics(index.verses, words, hasText).entries()) {
     const doc = index.docs[number];
     if (doc && isAllowed(doc)) positions.set(number, position);
   }

@@ -1,6 +1,7 @@
 import { wordFamilyKey } from '../words/families.ts';
 import { foldedWords, foldForSearch } from '../words/folds.ts';
 import { isPrefixableWord } from '../words/patterns.ts';
+import { WordIndex } from '../words/word-index.ts';
 import { searchLengthLimit } from './options.ts';
 
 /** Words that say little about what a text is about. */
@@ -37,15 +38,16 @@ export function rankIntelligentMatches(
   if (words.length === 0) return [];
   const content = contentWords(words);
   const index = indexFor(owner, key, texts);
+  const count = index.phrases.length;
 
-  const score = new Float64Array(index.count);
-  const matched = new Uint8Array(index.count);
-  const matchedContent = new Uint8Array(index.count);
+  const score = new Float64Array(count);
+  const matched = new Uint8Array(count);
+  const matchedContent = new Uint8Array(count);
   for (const word of words) {
     const weights = weighTexts(index, word, wordStarts);
-    const rarity = Math.log(1 + index.count / (1 + (index.words.get(word)?.length ?? 0)));
+    const rarity = Math.log(1 + count / (1 + index.words.textsWith(word).length));
     const isContent = content.has(word) ? 1 : 0;
-    for (let text = 0; text < index.count; text += 1) {
+    for (let text = 0; text < count; text += 1) {
       const weight = weights[text] ?? 0;
       if (weight === 0) continue;
       score[text] = (score[text] ?? 0) + weight * rarity;
@@ -60,7 +62,7 @@ export function rankIntelligentMatches(
   const leastContent = Math.max(1, Math.ceil(content.size * (long ? 0.8 : 1)));
   const phrase = ` ${sequence.join(' ')} `;
   const hits: { text: number; phrase: boolean }[] = [];
-  for (let text = 0; text < index.count; text += 1) {
+  for (let text = 0; text < count; text += 1) {
     if ((matched[text] ?? 0) < leastMatched) continue;
     if ((matchedContent[text] ?? 0) < leastContent) continue;
     hits.push({ text, phrase: index.phrases[text]?.includes(phrase) ?? false });
@@ -83,65 +85,42 @@ function contentWords(words: string[]): Set<string> {
 
 /** How well each text answers one word of the query, 0 for not at all. */
 function weighTexts(index: IntelligentIndex, word: string, wordStarts: boolean): Uint8Array {
-  const weights = new Uint8Array(index.count);
-  const weigh = (found: string, weight: number) => {
-    for (const text of index.words.get(found) ?? []) {
-      if ((weights[text] ?? 0) < weight) weights[text] = weight;
+  const weights = new Uint8Array(index.phrases.length);
+  const weigh = (forms: readonly string[], weight: number) => {
+    for (const form of forms) {
+      for (const text of index.words.textsWith(form)) {
+        if ((weights[text] ?? 0) < weight) weights[text] = weight;
+      }
     }
   };
-  weigh(word, exactWeight);
-  for (const form of index.families.get(wordFamilyKey(word)) ?? []) weigh(form, familyWeight);
-  if (wordStarts && isPrefixableWord(word)) {
-    for (const longer of index.words.keys()) {
-      if (longer.startsWith(word)) weigh(longer, startWeight);
-    }
-  }
+  weigh([word], exactWeight);
+  weigh(index.words.wordsOfFamily(wordFamilyKey(word)), familyWeight);
+  if (wordStarts && isPrefixableWord(word)) weigh(index.words.wordsStartingWith(word), startWeight);
   return weights;
 }
 
 interface IntelligentIndex {
-  /** The texts that hold a word, ascending. */
-  words: Map<string, number[]>;
-  /** The indexed words of each family. */
-  families: Map<string, string[]>;
+  words: WordIndex;
   /** Each text as its folded words, with a blank before and after each. */
   phrases: string[];
-  count: number;
 }
 
 const indexes = new WeakMap<object, Map<string, IntelligentIndex>>();
 
 function indexFor(owner: object, key: string, texts: () => readonly string[]): IntelligentIndex {
-  let owned = indexes.get(owner);
-  if (!owned) {
-    owned = new Map();
-    indexes.set(owner, owned);
-  }
-  let index = owned.get(key);
-  if (!index) {
-    index = buildIndex(texts());
-    owned.set(key, index);
-  }
+  const owned = indexes.get(owner) ?? new Map<string, IntelligentIndex>();
+  indexes.set(owner, owned);
+  const index = owned.get(key) ?? indexTexts(texts());
+  owned.set(key, index);
   return index;
 }
 
-function buildIndex(texts: readonly string[]): IntelligentIndex {
-  const words = new Map<string, number[]>();
-  const phrases = texts.map((text, position) => {
+function indexTexts(texts: readonly string[]): IntelligentIndex {
+  const words = new WordIndex();
+  const phrases = texts.map((text, number) => {
     const folded = foldedWords(text);
-    for (const word of folded) {
-      const holders = words.get(word);
-      if (!holders) words.set(word, [position]);
-      else if (holders.at(-1) !== position) holders.push(position);
-    }
+    words.add(number, folded);
     return ` ${folded.join(' ')} `;
   });
-  const families = new Map<string, string[]>();
-  for (const word of words.keys()) {
-    const key = wordFamilyKey(word);
-    const family = families.get(key);
-    if (family) family.push(word);
-    else families.set(key, [word]);
-  }
-  return { words, families, phrases, count: texts.length };
+  return { words, phrases };
 }

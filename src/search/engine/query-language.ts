@@ -1,5 +1,5 @@
 import { cachedWordFamilyKey } from '../words/families.ts';
-import { withinOneEdit } from '../words/similarity.ts';
+import { isNearSpelling } from '../words/similarity.ts';
 import { tokenizeSearchText } from '../words/tokens.ts';
 import { searchLengthLimit, type WebSearchFilters } from './options.ts';
 
@@ -98,11 +98,12 @@ export function sequenceStartsAt(
 /** How a word may answer a term, from the best way to the weakest. */
 export const matchWeights = { same: 1, start: 0.88, family: 0.82, near: 0.55 } as const;
 
-/** Which ways of answering a term are open. */
+/** Which words besides the very same one answer a term. */
 export interface TermReach {
-  start: boolean;
-  family: boolean;
-  near: boolean;
+  /** Longer words that start with it. */
+  starts: boolean;
+  /** Words of its family and near spellings. */
+  forms: boolean;
 }
 
 export function termReach(
@@ -111,12 +112,11 @@ export function termReach(
   intelligent: boolean,
   completeLast = false,
 ): TermReach {
-  const length = term.words[0]?.length ?? 0;
-  if (term.phrase) return { start: false, family: false, near: false };
+  if (term.phrase) return { starts: false, forms: false };
+  const longEnough = intelligent && (term.words[0] ?? '').length >= 4;
   return {
-    start: term.prefix || filters.partial || completeLast || (intelligent && length >= 4),
-    family: intelligent,
-    near: intelligent && length >= 5,
+    starts: term.prefix || filters.partial || completeLast || longEnough,
+    forms: intelligent,
   };
 }
 
@@ -127,14 +127,14 @@ export function termWordMatcher(
   intelligent: boolean,
   completeLast = false,
 ): (word: string) => number {
-  const wanted = term.words[0] ?? '';
+  const [wanted = ''] = term.words;
   const reach = termReach(term, filters, intelligent, completeLast);
-  const family = reach.family ? cachedWordFamilyKey(wanted) : null;
+  const family = cachedWordFamilyKey(wanted);
   return (word) => {
     if (word === wanted) return matchWeights.same;
-    if (reach.start && word.startsWith(wanted)) return matchWeights.start;
-    if (family !== null && cachedWordFamilyKey(word) === family) return matchWeights.family;
-    if (reach.near && word.length >= 5 && withinOneEdit(wanted, word)) return matchWeights.near;
+    if (reach.starts && word.startsWith(wanted)) return matchWeights.start;
+    if (reach.forms && cachedWordFamilyKey(word) === family) return matchWeights.family;
+    if (reach.forms && isNearSpelling(wanted, word)) return matchWeights.near;
     return 0;
   };
 }

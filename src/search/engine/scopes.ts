@@ -4,6 +4,8 @@ import { displayStudyNotes } from '../../display/notes.ts';
 import { buildDisplayParts } from '../../display/parts.ts';
 import { plainVerseText } from '../../display/reading-text.ts';
 import { classicForm } from '../words/folds.ts';
+import { splitWords } from '../words/tokens.ts';
+import { WordIndex } from '../words/word-index.ts';
 import type { SearchScope } from './options.ts';
 import { PackCache } from './pack-cache.ts';
 
@@ -12,6 +14,7 @@ export class SearchScopes {
   readonly verses: readonly Verse[];
   readonly #pack: TextPack;
   readonly #texts = new Map<SearchScope, readonly string[]>();
+  readonly #words = new Map<SearchScope, WordIndex>();
   #notes: Map<Verse, readonly StudyNote[]> | null = null;
 
   constructor(pack: TextPack) {
@@ -27,6 +30,17 @@ export class SearchScopes {
       this.#texts.set(scope, texts);
     }
     return texts;
+  }
+
+  /** The words of these texts, by their numbers. */
+  words(scope: SearchScope): WordIndex {
+    let index = this.#words.get(scope);
+    if (!index) {
+      index = new WordIndex();
+      for (const [number, text] of this.texts(scope).entries()) index.add(number, splitWords(text));
+      this.#words.set(scope, index);
+    }
+    return index;
   }
 
   #pieces(scope: SearchScope, verse: Verse): string[] {

@@ -49,22 +49,20 @@ export function topicVerseScores(query: string): Map<string, TopicVerseScore> {
   return scores;
 }
 
-/** The verses that the topics of a question name, the best first. */
+/** The places in `verses` of those that the topics of a question name, the best first. */
 export function rankVersesByTopics(
-  verses: Iterable<Verse>,
+  verses: readonly Verse[],
   query: string,
-  keep: (verse: Verse) => boolean,
-): Verse[] {
+  keep: (position: number) => boolean,
+): number[] {
   const scores = topicVerseScores(query);
   if (scores.size === 0) return [];
-  const hits: { verse: Verse; score: TopicVerseScore }[] = [];
-  for (const verse of verses) {
-    const score = scores.get(placeKey(verse));
-    if (score && keep(verse)) hits.push({ verse, score });
-  }
-  return hits
-    .sort((a, b) => b.score.score - a.score.score || a.score.order - b.score.order)
-    .map(({ verse }) => verse);
+  const places = placesOf(verses);
+  return [...scores]
+    .map(([key, score]) => ({ ...score, position: places.get(key) ?? -1 }))
+    .filter(({ position }) => position >= 0 && keep(position))
+    .sort((a, b) => b.score - a.score || a.order - b.order || a.position - b.position)
+    .map(({ position }) => position);
 }
 
 /** Why a verse is suggested although it may hold none of the words searched for. */
@@ -97,6 +95,16 @@ function prepareTerm(term: string): TopicTerm {
 function termScore({ text, prefix, phrase }: TopicTerm, folded: string, words: string[]): number {
   if (phrase) return ` ${folded} `.includes(` ${text} `) ? 3 : 0;
   return words.some((word) => (prefix ? word.startsWith(text) : word === text)) ? 1 : 0;
+}
+
+const knownPlaces = new WeakMap<readonly Verse[], Map<string, number>>();
+
+function placesOf(verses: readonly Verse[]): Map<string, number> {
+  const places =
+    knownPlaces.get(verses) ??
+    new Map(verses.map((verse, position) => [placeKey(verse), position] as const));
+  knownPlaces.set(verses, places);
+  return places;
 }
 
 function placeKey(verse: Pick<Verse, 'bookId' | 'chapter' | 'number'>): string {

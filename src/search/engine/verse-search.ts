@@ -4,9 +4,9 @@ import {
   parseVerseReference,
 } from '../../core/references.ts';
 import type { TextPack, Verse } from '../../core/text-pack.ts';
-import { displayVerseText, plainVerseText } from '../../display/reading-text.ts';
+import { displayVerseText } from '../../display/reading-text.ts';
 import { classicForm } from '../words/folds.ts';
-import { buildFoldedMatcher } from './classic.ts';
+import { findClassicMatches } from './classic.ts';
 import { searchWithFilters } from './filtered-search.ts';
 import { rankIntelligentMatches } from './intelligent.ts';
 import {
@@ -16,7 +16,7 @@ import {
   type VerseSearchOptions,
   type WebSearchFilters,
 } from './options.ts';
-import { searchScopes } from './scopes.ts';
+import { type SearchScopes, searchScopes } from './scopes.ts';
 import { rankVersesByTopics } from './topics.ts';
 
 export const searchModeLabels: Record<SearchMode, string> = {
@@ -93,25 +93,31 @@ function versesOfFilters(pack: TextPack, query: string, filters: WebSearchFilter
 
 function versesOfMode(pack: TextPack, query: string, options: VerseSearchOptions): Verse[] {
   const scopes = searchScopes(pack);
+  // All verses are ranked, so that a choice of books doesn't change their order.
+  return positionsOfMode(scopes, query, options)
+    .flatMap((position) => scopes.verses[position] ?? [])
+    .filter((verse) => isBookSearched(verse.bookId, options));
+}
+
+function positionsOfMode(
+  scopes: SearchScopes,
+  query: string,
+  options: VerseSearchOptions,
+): number[] {
   const scope = options.content ?? (options.studies ? 'text-studies' : 'text');
-  const isSearched = (verse: Verse) => isBookSearched(verse.bookId, options);
-  if (options.mode === 'meaning') {
-    if (scope !== 'text') return [];
-    const hasText = (verse: Verse) => plainVerseText(verse).trim() !== '';
-    return rankVersesByTopics(scopes.verses, query, hasText).filter(isSearched);
+  const texts = () => scopes.texts(scope);
+  switch (options.mode) {
+    case 'meaning': {
+      const hasText = (position: number) => texts()[position]?.trim() !== '';
+      return scope === 'text' ? rankVersesByTopics(scopes.verses, query, hasText) : [];
+    }
+    case 'intelligent': {
+      const wordStarts = options.wordStarts || options.prefixTerms || false;
+      return rankIntelligentMatches(scopes, scope, texts, query, { wordStarts });
+    }
+    default:
+      return findClassicMatches(texts(), scopes.words(scope), query, options);
   }
-  if (options.mode === 'intelligent') {
-    // All verses are ranked, so that a choice of books doesn't change their order.
-    const wordStarts = options.wordStarts || options.prefixTerms || false;
-    return rankIntelligentMatches(scopes, scope, () => scopes.texts(scope), query, { wordStarts })
-      .flatMap((position) => scopes.verses[position] ?? [])
-      .filter(isSearched);
-  }
-  const matches = buildFoldedMatcher(query, options);
-  const texts = scopes.texts(scope);
-  return scopes.verses.filter(
-    (verse, position) => isSearched(verse) && matches(texts[position] ?? ''),
-  );
 }
 
 function isBookSearched(bookId: string, { bookId: only, bookIds }: VerseSearchOptions): boolean {

@@ -5,13 +5,8 @@ export function isPrefixableWord(text: string): boolean {
   return /^[\p{L}\p{M}\p{N}]+$/u.test(text) && [...text.normalize('NFC')].length >= 3;
 }
 
-/** Finds `term` as a whole word or, when `open`, at the start of a word that may be completed. */
-export function wholeWordPattern(term: string, open = false, global = false): RegExp {
-  return termPattern(term, open && isPrefixableWord(term), global);
-}
-
-/** The term exactly as written, with no word character before it and, unless open, after it. */
-export function termPattern(term: string, open: boolean, global: boolean): RegExp {
+/** Finds a term with no word character before it and none after it; an open one may go on. */
+export function termPattern(term: string, open = false, global = false): RegExp {
   const completion = open ? `${wordCharacter}*` : '';
   return new RegExp(
     `(?<!${wordCharacter})${escapePattern(term)}${completion}(?!${wordCharacter})`,

@@ -1,3 +1,8 @@
+/** Whether two words look like two spellings of one; in short words a letter changes too much. */
+export function isNearSpelling(a: string, b: string): boolean {
+  return a.length >= 5 && b.length >= 5 && withinOneEdit(a, b);
+}
+
 /** Whether two words differ by at most one letter added, left out or replaced, or two swapped. */
 export function withinOneEdit(a: string, b: string): boolean {
   if (Math.abs(a.length - b.length) > 1) return false;

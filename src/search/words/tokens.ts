@@ -30,9 +30,15 @@ export interface WordRun {
   end: number;
 }
 
-/** The words of a text: runs of letters, combining marks and digits. */
+/** A word is a run of letters, combining marks and digits. */
+const word = /[\p{L}\p{M}\p{N}]+/gu;
+
+export function splitWords(text: string): string[] {
+  return text.match(word) ?? [];
+}
+
 export function wordRuns(text: string): WordRun[] {
-  return Array.from(text.matchAll(/[\p{L}\p{M}\p{N}]+/gu), ({ 0: run, index }) => ({
+  return Array.from(text.matchAll(word), ({ 0: run, index }) => ({
     text: run,
     start: index,
     end: index + run.length,

@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { wordFamilyKey } from './families.ts';
 import { foldToWordString, normalizeSearchWord } from './folds.ts';
-import { wholeWordPattern } from './patterns.ts';
+import { termPattern } from './patterns.ts';
 import { withinOneEdit } from './similarity.ts';
 import { tokenizeSearchText } from './tokens.ts';
 
@@ -33,12 +33,11 @@ describe('whole words', () => {
     ['gott', 'gott ist treu', false, true],
     ['gott', 'gottes', false, false],
     ['gott', 'gottes', true, true],
-    ['du', 'dunkel', true, false],
     ['3,16', 'vers 3,16.', false, true],
     ['3,16', '13,16', false, false],
     ['(a-b)/c#?', 'x (a-b)/c#? y', false, true],
   ])('%s in "%s", open: %s', (term, text, open, found) => {
-    expect(wholeWordPattern(term, open).test(text)).toBe(found);
+    expect(termPattern(term, open).test(text)).toBe(found);
   });
 });
 
