@@ -1,0 +1,124 @@
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { allVerses } from '../core/references.ts';
+import type { TextPack, Verse } from '../core/text-pack.ts';
+import { searchLengthLimit, type VerseSearchOptions } from './engine/options.ts';
+import { PackCache } from './engine/pack-cache.ts';
+import { isReferenceQuery, searchVerses } from './engine/verse-search.ts';
+import { isLxxQuery } from './lxx-address.ts';
+import type { SearchOutcome } from './worker/client.ts';
+import type { SearchLease } from './worker/pool.ts';
+import { localSearchClientPool, webSearchClientPool } from './worker/pools.ts';
+
+export interface VerseSearchState {
+  /** In the order of the result; empty while the search is pending. */
+  found: readonly Verse[];
+  /** The last word was completed to find anything at all. */
+  completionPreview: boolean;
+  pending: boolean;
+  error: string | null;
+  /** Who answered; "direct" for passages, which need no search. */
+  engine: 'direct' | 'pending' | 'worker' | 'fallback';
+}
+
+/** A search starts when nothing was typed for this long. */
+const typingPause = 100;
+
+const versesById = new PackCache(
+  (pack) => new Map(allVerses(pack).map((verse) => [verse.id, verse])),
+);
+
+/** Runs a screen's search while the reader types. */
+export function useVerseSearch(
+  pack: TextPack,
+  query: string,
+  options: VerseSearchOptions = {},
+): VerseSearchState {
+  // Screens make new options on every render; only a change of their content counts.
+  const optionsKey = JSON.stringify(options);
+  const { revision, chapters } = pack;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: these values are the request's identity
+  const request = useMemo<SearchRequest>(
+    () => ({ pack, query, options: JSON.parse(optionsKey) }),
+    [pack, revision, chapters, query, optionsKey],
+  );
+  const direct = useMemo(() => answerDirectly(request), [request]);
+  const answer = useWorkerAnswer(request, direct !== null);
+  return useMemo(() => direct ?? stateOfAnswer(request, answer), [direct, request, answer]);
+}
+
+interface SearchRequest {
+  pack: TextPack;
+  query: string;
+  options: VerseSearchOptions;
+}
+
+interface Answer {
+  request: SearchRequest;
+  outcome: SearchOutcome | null;
+}
+
+/** Passages and texts that can't be searched for need no worker; null for everything else. */
+function answerDirectly({ pack, query, options }: SearchRequest): VerseSearchState | null {
+  const length = query.trim().length;
+  const searchable = length > 0 && length <= searchLengthLimit;
+  const lxx = isLxxQuery(query);
+  if (searchable && !lxx && !isReferenceQuery(query, options.bookOnlyReference)) return null;
+  const found = searchable && !lxx ? searchVerses(pack, query, options) : [];
+  return { found, completionPreview: false, pending: false, error: null, engine: 'direct' };
+}
+
+function stateOfAnswer(request: SearchRequest, answer: Answer | null): VerseSearchState {
+  const isCurrent = answer?.request === request;
+  const outcome = isCurrent ? answer.outcome : null;
+  const verses = versesById.get(request.pack);
+  return {
+    found: outcome?.ids.flatMap((id) => verses.get(id) ?? []) ?? [],
+    completionPreview: outcome?.completionPreview ?? false,
+    pending: !isCurrent,
+    error: isCurrent && !outcome ? 'Suche fehlgeschlagen. Bitte erneut versuchen.' : null,
+    engine: outcome?.engine ?? 'pending',
+  };
+}
+
+/** Asks a worker once the typing pauses. */
+function useWorkerAnswer(request: SearchRequest, isDirect: boolean): Answer | null {
+  const [answer, setAnswer] = useState<Answer | null>(null);
+  const clientFor = useSearchClient(request);
+  useEffect(() => {
+    if (isDirect) return;
+    let isCurrent = true;
+    const show = (outcome: SearchOutcome | null) => {
+      if (isCurrent) setAnswer({ request, outcome });
+    };
+    const timer = setTimeout(() => {
+      clientFor(request)
+        .search(request.query, request.options)
+        .then(show, (error: Error) => error.name === 'AbortError' || show(null));
+    }, typingPause);
+    return () => {
+      isCurrent = false;
+      clearTimeout(timer);
+    };
+  }, [request, isDirect, clientFor]);
+  return answer;
+}
+
+/** One client serves all requests of a screen until another text or kind of search is wanted. */
+function useSearchClient({ pack, options }: SearchRequest) {
+  const lease = useRef<SearchLease | null>(null);
+  const { revision, chapters } = pack;
+  const isFiltered = options.webFilters !== undefined;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a change of these ends the lease
+  useEffect(
+    () => () => {
+      lease.current?.release();
+      lease.current = null;
+    },
+    [pack, revision, chapters, isFiltered],
+  );
+  return useCallback((request: SearchRequest) => {
+    const pool = request.options.webFilters ? webSearchClientPool : localSearchClientPool;
+    lease.current ??= pool.acquire(request.pack);
+    return lease.current.client;
+  }, []);
+}
