@@ -1,7 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { createRoot } from 'react-dom/client';
+import { type ReaderFontSize, standardFontSize } from '../../src/core/reader-settings.ts';
 import '../../src/shell/theme.css';
-import './page.css';
 import {
   Dialog,
   DialogContent,
@@ -9,76 +9,156 @@ import {
   DialogTitle,
   DialogTrigger,
 } from '../../src/ui/Dialog.tsx';
-import { StudyDockProvider } from '../../src/ui/dock/study-dock.tsx';
 import { observeReaderViewport } from '../../src/ui/dock/viewport.ts';
+import { useEscapeToClose } from '../../src/ui/escape-layers.ts';
+import { stepReaderFontSize } from '../../src/ui/gestures/reader-pinch.ts';
 import { MarkerPopup } from '../../src/ui/MarkerPopup.tsx';
+import { type ReadingMode, useModeSwitchAnchor } from '../../src/ui/place/mode-switch.ts';
+import { readingPlace } from '../../src/ui/place/reading-place.ts';
+import { AppInfoPopover } from '../../src/ui/reader/AppInfoPopover.tsx';
+import { NativeModeTabs } from '../../src/ui/reader/NativeModeTabs.tsx';
+import { ReaderSplitLayout } from '../../src/ui/reader/ReaderSplitLayout.tsx';
+import { ReadingAidPopup } from '../../src/ui/reader/ReadingAidPopup.tsx';
+import { SearchComposer } from '../../src/ui/reader/SearchComposer.tsx';
+import './page.css';
 
 const words =
   'Im Anfang war das Wort, und das Wort war bei Gott, und das Wort war Gott. Dieses war im Anfang bei Gott.';
+const modes: ReadingMode[] = ['lesen', 'studium', 'interlinear'];
 
 /** The markup of the reader screen, with one of each surface. */
 function Page() {
-  const layout = useRef<HTMLDivElement>(null);
-  const [theme, setTheme] = useState('paper');
+  const [mode, setMode] = useState<ReadingMode>('lesen');
+  const [size, setSize] = useState<ReaderFontSize>(standardFontSize);
+  const [panelOpen, setPanelOpen] = useState(false);
+  const prepareMode = useModeSwitchAnchor(true, mode, '');
   useEffect(() => observeReaderViewport(document.documentElement), []);
   useEffect(() => {
-    document.documentElement.dataset.readerTheme = theme;
-  }, [theme]);
+    document.documentElement.style.setProperty('--reader-size', `${size / 16}rem`);
+  }, [size]);
+  useEscapeToClose(panelOpen, () => setPanelOpen(false));
 
   return (
     <div className="app-body">
-      <div className="reader-search-sticky">
-        {['paper', 'light', 'night'].map((name) => (
-          <button key={name} type="button" className="button" onClick={() => setTheme(name)}>
-            {name}
-          </button>
-        ))}
-        <Dialog>
-          <DialogTrigger className="button button-primary">Dialog</DialogTrigger>
-          <DialogContent>
-            <DialogTitle>Notiz bearbeiten</DialogTitle>
-            <DialogDescription>Johannes 1,5</DialogDescription>
-            <textarea className="field" aria-label="Notiz" />
-          </DialogContent>
-        </Dialog>
-      </div>
-      <StudyDockProvider root={layout} resetKey="">
-        <div ref={layout} className="reading-layout">
-          <div className="reader-card" id="reader-main-pane">
-            <div className="scripture">
-              <section>
-                <p>
-                  {Array.from({ length: 40 }, (_, index) => (
-                    // biome-ignore lint/suspicious/noArrayIndexKey: verses have no other name here
-                    <span className="verse-unit" key={index}>
-                      <span className="verse" id={`v${index + 1}`}>
-                        <MarkerPopup
-                          marker="SN1"
-                          label={`Studiennotiz zu Vers ${index + 1}`}
-                          study
-                          title="Studiennotiz"
-                          closeLabel="Studiennotiz schließen"
-                        >
-                          <div className="note-page-body">
-                            <p>{words}</p>
-                            <p>{words}</p>
-                          </div>
-                        </MarkerPopup>{' '}
-                        <span className="reading-verse-text">{words}</span>
-                        <MarkerPopup marker="[1]" label={`Alternative ${index + 1}`}>
-                          od. der Logos
-                        </MarkerPopup>
-                      </span>{' '}
-                    </span>
-                  ))}
-                </p>
-              </section>
-            </div>
-          </div>
+      <header className="reader-search-sticky">
+        <ReadingAidPopup
+          size={size}
+          disabled={false}
+          onChange={(action) => setSize(stepReaderFontSize(size, action))}
+          onPinchChange={async (next) => setSize(next)}
+        />
+        <EditorDialog />
+        <AppInfoPopover version="1.0.0" platform="Android" privateTest={false} />
+        <button
+          type="button"
+          className="button"
+          aria-pressed={panelOpen}
+          onClick={() => {
+            readingPlace.capture();
+            setPanelOpen(!panelOpen);
+          }}
+        >
+          Übersicht
+        </button>
+      </header>
+      <ReaderSplitLayout className="reading-layout" resetKey="">
+        <div className="reader-card" id="reader-main-pane">
+          {panelOpen && <div className="panel">Übersicht des Kapitels</div>}
+          <NativeModeTabs native>
+            {modes.map((name) => (
+              <button
+                key={name}
+                type="button"
+                aria-pressed={name === mode}
+                onClick={() => {
+                  prepareMode(name);
+                  setMode(name);
+                }}
+              >
+                {name}
+              </button>
+            ))}
+          </NativeModeTabs>
+          <Chapter study={mode === 'studium'} />
         </div>
-      </StudyDockProvider>
+      </ReaderSplitLayout>
+      <SearchField />
       <nav className="bottom-nav" />
     </div>
+  );
+}
+
+function Chapter({ study }: { study: boolean }) {
+  return (
+    <div className="scripture">
+      <section>
+        <p>
+          {Array.from({ length: 60 }, (_, index) => index + 1).map((number) => (
+            <span className="verse-unit" key={number}>
+              <span className="verse" id={`v${number}`}>
+                <sup>{number}</sup>
+                {study && <StudyNote number={number} />}{' '}
+                <span className="reading-verse-text">
+                  {number}. {words}
+                </span>
+                <MarkerPopup className="marker" marker="[1]" label={`Alternative zu ${number}`}>
+                  od. der Logos
+                </MarkerPopup>
+              </span>{' '}
+            </span>
+          ))}
+        </p>
+      </section>
+    </div>
+  );
+}
+
+function StudyNote({ number }: { number: number }) {
+  return (
+    <MarkerPopup
+      className="marker"
+      marker="SN1"
+      label={`Studiennotiz zu Vers ${number}`}
+      study
+      title="Studiennotiz"
+      closeLabel="Studiennotiz schließen"
+    >
+      <div className="note-page-body">
+        <p>{words}</p>
+        <p>{words}</p>
+      </div>
+    </MarkerPopup>
+  );
+}
+
+function EditorDialog() {
+  return (
+    <Dialog>
+      <DialogTrigger className="button">Notiz</DialogTrigger>
+      <DialogContent>
+        <DialogTitle>Notiz bearbeiten</DialogTitle>
+        <DialogDescription>Johannes 1,5</DialogDescription>
+        <textarea className="field" aria-label="Notiztext" />
+        <MarkerPopup className="button" marker="Hilfe" label="Hilfe zur Notiz">
+          Notizen bleiben auf diesem Gerät.
+        </MarkerPopup>
+      </DialogContent>
+    </Dialog>
+  );
+}
+
+function SearchField() {
+  const [query, setQuery] = useState('');
+  return (
+    <SearchComposer
+      id="search"
+      label="Suche"
+      searchLabel="Bibel durchsuchen"
+      value={query}
+      onChange={setQuery}
+      onSubmit={setQuery}
+      findTarget={() => null}
+    />
   );
 }
 
