@@ -4,12 +4,4 @@ import type { VersePatch } from '../../src/review/verse-patches.ts';
  * What the screen shows otherwise than the text of the edition has it, verse by verse. After a
  * change here or in one of these verses run `npm run edition:freeze`.
  */
-export const versePatches: readonly VersePatch[] = [
-  {
-    at: 'rom-3-20',
-    screenReferences: {
-      references: [{ bookId: '1co', chapter: 15, verse: 56 }],
-      referenceText: '1Kor 15:56',
-    },
-  },
-];
+export const versePatches: readonly VersePatch[] = [];

@@ -1,4 +1,3 @@
-import { configureNativeReader } from '../../src/core/native-reader.ts';
 import { allVerses, verseKey } from '../../src/core/references.ts';
 import type { TextPack, Verse } from '../../src/core/text-pack.ts';
 import {
@@ -16,8 +15,6 @@ import { groupReferenceRanges } from '../../src/xref/ranges.ts';
 
 /** What every correction meets in this pack; those that change nothing in it are missing. */
 export function currentBindings(pack: TextPack): Bindings {
-  // Corrections of the app's own screens apply there only.
-  configureNativeReader();
   const verses = new Map(allVerses(pack).map((verse) => [verseKey(verse), verse]));
   return recordBindings(() => {
     for (const chapter of pack.chapters) {

@@ -1,9 +1,9 @@
 import { describe, expect, test, vi } from 'vitest';
+import { isStableId } from './checks.ts';
 import { demoTextPack } from './demo-pack.ts';
 import { makeChapter, makePack, makeVerse } from './fixtures.ts';
 import type { Chapter, StudyNote, TextPack, Verse } from './text-pack.ts';
 import {
-  isStableId,
   maxTextPackBytes,
   parseTextPack,
   validateTextPack,

@@ -1,6 +1,5 @@
 import { bookPosition } from './books.ts';
 import {
-  isPlainObject,
   isStableId,
   requireBookId,
   requireList,
@@ -16,8 +15,6 @@ import {
   type SeenInPack,
   validateVerse,
 } from './validate-verse.ts';
-
-export { isPlainObject, isStableId };
 
 /** The largest number of UTF-8 bytes that a pack may have as JSON text. */
 export const maxTextPackBytes = 20 * 1024 * 1024;

@@ -1,6 +1,5 @@
 import { expect, test, vi } from 'vitest';
 import { makeChapter, makeVerse } from '../core/fixtures.ts';
-import { configureNativeReader } from '../core/native-reader.ts';
 import type { Verse } from '../core/text-pack.ts';
 import { recordBindings } from '../review/corrections.ts';
 import type { VersePatch } from '../review/verse-patches.ts';
@@ -11,9 +10,8 @@ import {
   convertQuotationMarks,
   displaySegmentText,
   displayVerseText,
-  patchedReadingText,
-  readingText,
   splitLiteralMarkers,
+  verseTextWithHints,
 } from './reading-text.ts';
 
 const patches = vi.hoisted((): VersePatch[] => [
@@ -27,7 +25,6 @@ const patches = vi.hoisted((): VersePatch[] => [
     parts: [{ phrase: 'der sich mehrt', id: 'php-4-17-alt-1', alternative: 'der sich mehrt' }],
     text: [['der sich mehrt [w. die wachsende Frucht]', 'die wachsende Frucht']],
   },
-  { at: 'luk-15-30', screenText: [['Prostituierten', 'Huren']] },
 ]);
 vi.mock('../../edition/corrections/verses.ts', () => ({ versePatches: patches }));
 
@@ -56,13 +53,14 @@ function draw(verse: Verse): string {
 
 test('stored quotation marks are shown as guillemets', () => {
   const verse = makeVerse({ parts: ['Er rief: „Sagt ihm: ‚Komm!‘ und geht“'] });
-  expect(readingText(verse)).toBe('Er rief: »Sagt ihm: ›Komm!‹ und geht«');
+  expect(displayVerseText(verse)).toBe('Er rief: »Sagt ihm: ›Komm!‹ und geht«');
   expect(convertQuotationMarks('„Freut euch!“', 'luk-15-6')).toBe('Freut euch!');
 });
 
 test('literal hints are markers in the chapter and missing in a line of text', () => {
   const verse = makeVerse({ parts: ['Du bist Petrus [w. Fels], ', 'sagt er [w.].'] });
-  expect(readingText(verse)).toBe('Du bist Petrus, sagt er [w.].');
+  expect(displayVerseText(verse)).toBe('Du bist Petrus, sagt er [w.].');
+  expect(verseTextWithHints(verse)).toContain('[w. Fels]');
   expect(draw(verse)).toBe('Du bist Petrus *, sagt er [w.].');
   expect(splitLiteralMarkers('ab[w. b]cd', 10)).toEqual([
     { kind: 'text', text: 'ab', start: 10 },
@@ -75,9 +73,9 @@ test('literal hints are markers in the chapter and missing in a line of text', (
 test('an exchanged wording is read, drawn, searched and named alike', () => {
   const verse = makeVerse({ id: 'mrk-10-45', parts: ['um sein Leben für viele zu geben.'] });
   corrected(() => {
-    expect(readingText(verse)).toBe('um sein Leben anstelle vieler zu geben.');
+    expect(displayVerseText(verse)).toBe('um sein Leben anstelle vieler zu geben.');
     expect(draw(verse)).toBe('um sein Leben <anstelle vieler|für viele> zu geben.');
-    expect(patchedReadingText(verse)).toBe('um sein Leben anstelle vieler zu geben.');
+    expect(verseTextWithHints(verse)).toBe('um sein Leben anstelle vieler zu geben.');
     const part = buildDisplayParts(verse)[1];
     expect(typeof part === 'object' && alternativeLabel(verse, part)).toBe('anstelle vieler');
   });
@@ -113,15 +111,4 @@ test('no blank is left where the main text drops a Septuagint citation', () => {
   const verse = makeVerse({ parts: ['»Der Hund« [vgl. LXX: Spr 26:11], und: Die Sau'] });
   expect(trimMainReaderSpace('»Der Hund« ', 0, verse)).toBe('»Der Hund«');
   expect(trimMainReaderSpace('»Der ', 0, verse)).toBeNull();
-});
-
-test("the app's own screens have their own wording, search hasn't", () => {
-  const verse = makeVerse({ id: 'luk-15-30', parts: ['mit Prostituierten'] });
-  corrected(() => {
-    expect(displayVerseText(verse)).toBe('mit Prostituierten');
-    configureNativeReader();
-    expect(displayVerseText(verse)).toBe('mit Huren');
-    expect(displaySegmentText('Prostituierten', 4, verse)).toBe('Huren');
-    expect(readingText(verse)).toBe('mit Prostituierten');
-  });
 });

@@ -36,7 +36,7 @@ export class Corrections<Change> {
     const digest = sha256Hex(canonicalJson(met)).slice(0, 16);
     if (!recorded && digest !== this.#bindings.get(id)) return null;
     const result = apply(change);
-    if (recorded && result !== null) recorded[this.kind] = { ...recorded[this.kind], [id]: digest };
+    if (result !== null) recorded?.(this.kind, id, digest);
     return result;
   }
 }
@@ -60,7 +60,8 @@ export function correctionsOf<
   return new Corrections(name, changes);
 }
 
-let recorded: Bindings | null = null;
+/** Set while bindings are recorded. */
+let recorded: ((kind: string, id: string, digest: string) => void) | null = null;
 
 /**
  * Runs the chains with every correction applied, bound or not, and returns what each of them met.
@@ -69,7 +70,10 @@ let recorded: Bindings | null = null;
  */
 export function recordBindings(walk: () => void): Bindings {
   const bindings: Bindings = {};
-  recorded = bindings;
+  recorded = (kind, id, digest) => {
+    bindings[kind] ??= {};
+    bindings[kind][id] = digest;
+  };
   try {
     walk();
   } finally {

@@ -16,13 +16,9 @@ export interface VersePatch {
   /** Reworded explanations. Terms still count as the same by their wording before. */
   explanations?: readonly WordHelpChange[];
   text?: TextEdits;
-  /** Further edits that only the app's own screens show, never search or copied text. */
-  screenText?: TextEdits;
   /** The phrase that an alternative stands for, by part id, where it is longer than the part. */
   labels?: Readonly<Record<string, string>>;
   references?: ReferenceChange;
-  /** Cross-references that the app adds to its own screens. */
-  screenReferences?: Required<ReferenceChange>;
   /** Septuagint passages that the displayed verse no longer speaks of, by address. */
   withoutLxx?: readonly string[];
 }
@@ -40,9 +36,7 @@ export const reviewedParts = correctionsOf(patches, 'reviewedParts');
 export const partChanges = correctionsOf(patches, 'parts');
 export const explanations = correctionsOf(patches, 'explanations');
 export const textEdits = correctionsOf(patches, 'text');
-export const screenTextEdits = correctionsOf(patches, 'screenText');
 export const references = correctionsOf(patches, 'references');
-export const screenReferences = correctionsOf(patches, 'screenReferences');
 export const withoutLxx = correctionsOf(patches, 'withoutLxx');
 
 /** By part id. */

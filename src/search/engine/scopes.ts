@@ -2,7 +2,7 @@ import { allVerses } from '../../core/references.ts';
 import type { StudyNote, TextPack, Verse } from '../../core/text-pack.ts';
 import { displayStudyNotes } from '../../display/notes.ts';
 import { buildDisplayParts } from '../../display/parts.ts';
-import { plainVerseText } from '../../display/reading-text.ts';
+import { verseTextWithHints } from '../../display/reading-text.ts';
 import { classicForm } from '../words/folds.ts';
 import { splitWords } from '../words/tokens.ts';
 import { WordIndex } from '../words/word-index.ts';
@@ -46,9 +46,9 @@ export class SearchScopes {
   #pieces(scope: SearchScope, verse: Verse): string[] {
     switch (scope) {
       case 'text':
-        return [plainVerseText(verse)];
+        return [verseTextWithHints(verse)];
       case 'text-studies':
-        return [plainVerseText(verse), ...this.#notesOf(verse).map((note) => note.text)];
+        return [verseTextWithHints(verse), ...this.#notesOf(verse).map((note) => note.text)];
       case 'alternatives':
         return alternativesOf(verse);
       default:
