@@ -9,6 +9,9 @@ test.beforeAll(async () => {
 test.afterAll(() => server.close());
 test.beforeEach(({ page }) => page.goto(server.url));
 
+// One server for all of them.
+test.describe.configure({ mode: 'default' });
+
 const phone = { viewport: { width: 390, height: 844 }, hasTouch: true };
 const wide = { viewport: { width: 1280, height: 800 }, hasTouch: false };
 
@@ -120,6 +123,7 @@ test.describe('on a phone', () => {
     await expect(tabs).toHaveAttribute('data-hidden', 'true');
     await page.evaluate(() => scrollBy(0, -20));
     await expect(tabs).toHaveAttribute('data-hidden', 'false');
+    await boxAtRest(tabs);
     const topVerse = await page.evaluate(() => {
       const verses = [...document.querySelectorAll('.verse')];
       return Number(verses.find((verse) => verse.getBoundingClientRect().top > 200)?.id.slice(1));
