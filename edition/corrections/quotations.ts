@@ -10,6 +10,8 @@ export const quotations: readonly VersePatch[] = [
   { at: 'mat-9-21', text: spoken('Wenn ich nur', 'gerettet.') },
   // One prayer over two verses.
   { at: 'mat-11-25', text: opens('Ich preise dich') },
+  { at: 'mat-11-26', text: closes('gefallen.') },
+  { at: 'mat-13-30', text: innerMarksAsOuter() },
   { at: 'rom-3-8', text: spoken('Lasst uns das Böse tun', 'das Gute kommt') },
   { at: 'rom-4-9', text: spoken('Dem Abraham wurde', 'angerechnet.') },
   { at: 'rom-11-19', text: spoken('Zweige wurden ausgebrochen', 'eingepfropft werde.') },
@@ -26,4 +28,12 @@ function opens(first: string): TextEdits {
 
 function closes(last: string): TextEdits {
   return [[last, `${last}«`]];
+}
+
+/** ‚ ‘ that no other marks enclose. */
+function innerMarksAsOuter(): TextEdits {
+  return [
+    ['‚', '»'],
+    ['‘', '«'],
+  ];
 }
