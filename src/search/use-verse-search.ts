@@ -1,17 +1,17 @@
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { startTransition, useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { allVerses } from '../core/references.ts';
 import type { TextPack, Verse } from '../core/text-pack.ts';
+import { isLxxQuery } from '../lxx/address.ts';
 import { searchLengthLimit, type VerseSearchOptions } from './engine/options.ts';
 import { PackCache } from './engine/pack-cache.ts';
 import { isReferenceQuery, searchVerses } from './engine/verse-search.ts';
-import { isLxxQuery } from './lxx-address.ts';
 import type { SearchOutcome } from './worker/client.ts';
 import type { SearchLease } from './worker/pool.ts';
 import { localSearchClientPool, webSearchClientPool } from './worker/pools.ts';
 
 export interface VerseSearchState {
   /** In the order of the result; empty while the search is pending. */
-  found: readonly Verse[];
+  found: Verse[];
   /** The last word was completed to find anything at all. */
   completionPreview: boolean;
   pending: boolean;
@@ -88,7 +88,8 @@ function useWorkerAnswer(request: SearchRequest, isDirect: boolean): Answer | nu
     if (isDirect) return;
     let isCurrent = true;
     const show = (outcome: SearchOutcome | null) => {
-      if (isCurrent) setAnswer({ request, outcome });
+      // Drawing the hits must not hold up the next key.
+      if (isCurrent) startTransition(() => setAnswer({ request, outcome }));
     };
     const timer = setTimeout(() => {
       clientFor(request)

@@ -1,6 +1,6 @@
 import { useNativeLxxBookNames as showsLxxBookNames } from '../core/native-reader.ts';
-import { findLxxBook, normalizeLxxBookName } from '../lxx/book-names.ts';
-import { lxxBookList } from '../lxx/book-tables.ts';
+import { findLxxBook, normalizeLxxBookName } from './book-names.ts';
+import { lxxBookList } from './book-tables.ts';
 
 /** A place in the Septuagint: a book, a chapter of it, or verses. */
 export interface LxxAddress {

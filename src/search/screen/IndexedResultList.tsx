@@ -1,0 +1,174 @@
+import { useEffect, useMemo, useRef } from 'react';
+import type { TextPack, Verse } from '../../core/text-pack.ts';
+import { resolveSearchPassage } from '../../display/passages.ts';
+import { isLxxQuery } from '../../lxx/address.ts';
+import { sectionHeadingOf } from '../engine/filtered-index.ts';
+import type { WebSearchFilters } from '../engine/options.ts';
+import { isIntelligent, normalizedQueryWords, parseSearchQuery } from '../engine/query-language.ts';
+import { topicHint } from '../engine/topics.ts';
+import { isReferenceQuery } from '../engine/verse-search.ts';
+import { highlightFilteredMatches } from '../highlight/filtered-matches.ts';
+import { MarkedText } from '../highlight/HighlightedText.tsx';
+import { useVerseSearch, type VerseSearchState } from '../use-verse-search.ts';
+import { useHitNavigation } from './hit-navigation.ts';
+import { LxxAddressResults } from './LxxAddressResults.tsx';
+import { type HitActions, VerseHits } from './VerseHits.tsx';
+
+/** How many hits are shown at first, and how many more each time. */
+export const hitPage = 40;
+
+interface IndexedResultListProps extends HitActions {
+  pack: TextPack;
+  query: string;
+  filters: WebSearchFilters;
+  limit: number;
+  onLimit: (limit: number) => void;
+  onHitsShown: () => void;
+}
+
+/** The hits of the text search with its filters; further ones load while scrolling. */
+export function IndexedResultList(props: IndexedResultListProps) {
+  const { pack, query, filters, limit, onLimit, onHitsShown, openVerse, compareVerse } = props;
+  const options = useMemo(() => ({ webFilters: filters }), [filters]);
+  const search = useVerseSearch(pack, query, options);
+  const { found, pending, completionPreview } = search;
+  const isReference = isReferenceQuery(query);
+  const passage = useMemo(
+    () => (isReference ? resolveSearchPassage(query, found, pack) : null),
+    [isReference, query, found, pack],
+  );
+  const highlightOptions = useMemo(
+    () => ({ webFilters: filters, lastWordPreview: completionPreview }),
+    [filters, completionPreview],
+  );
+
+  const list = useRef<HTMLDivElement>(null);
+  const showHits = (count: number) => onLimit(Math.ceil(count / hitPage) * hitPage);
+  const moveBetweenHits = useHitNavigation({
+    container: list,
+    resultKey: JSON.stringify([query, filters]),
+    pending,
+    count: found.length,
+    showHits,
+  });
+  useEffect(() => {
+    if (!pending) onHitsShown();
+  }, [pending, onHitsShown]);
+
+  if (!query.trim()) return null;
+  const lxxTexts = <LxxAddressResults query={query} pack={pack} openVerse={openVerse} />;
+  if (isLxxQuery(query)) return lxxTexts;
+  return (
+    <>
+      {lxxTexts}
+      {/* biome-ignore lint/a11y/noStaticElementInteractions: only passes the focus between links */}
+      <div
+        ref={list}
+        className="web-indexed-results"
+        aria-busy={pending}
+        data-search-engine={search.engine}
+        onKeyDown={moveBetweenHits}
+      >
+        <ResultStatus search={search} isPassage={passage !== null} />
+        {!pending && !search.error && found.length === 0 && (
+          <p className="search-empty">
+            Keine Treffer. Prüfe die Suchwörter oder passe die Filter an.
+            {filters.books?.length === 0 && ' Es ist kein Buch ausgewählt.'}
+          </p>
+        )}
+        <VerseHits
+          {...{ openVerse, compareVerse, limit, passage, highlightOptions }}
+          hits={found}
+          passageLinks
+          query={isReference ? '' : query}
+          hintOf={isReference ? undefined : topicHints(query, filters)}
+          headingOf={(verse) =>
+            filters.headings &&
+            !isReference && <FoundHeading {...{ pack, verse, query, filters }} />
+          }
+        />
+        {!passage && found.length > limit && (
+          <MoreHits limit={limit} count={found.length} onMore={() => showHits(limit + 1)} />
+        )}
+      </div>
+    </>
+  );
+}
+
+interface ResultStatusProps {
+  search: VerseSearchState;
+  isPassage: boolean;
+}
+
+function ResultStatus({ search, isPassage }: ResultStatusProps) {
+  const { found, pending, completionPreview } = search;
+  const count = isPassage ? `${found.length} Verse` : `${found.length} Texttreffer`;
+  return (
+    <>
+      <p className="search-status" role="status">
+        {pending ? 'Wird durchsucht …' : count}
+        {completionPreview && ' · Vorschau: letztes Wort ergänzt'}
+      </p>
+      {!pending && found.length > 1 && (
+        <p className="search-keys">↑ ↓ Vers wählen · Enter öffnen</p>
+      )}
+      {search.error && <p role="alert">{search.error}</p>}
+    </>
+  );
+}
+
+/** Says why a verse stands here that holds none of the words; the wording alone needs no reason. */
+function topicHints(
+  query: string,
+  filters: WebSearchFilters,
+): ((verse: Verse) => string | null) | undefined {
+  if (!isIntelligent(parseSearchQuery(query, filters), filters)) return undefined;
+  const words = normalizedQueryWords(query, filters);
+  return (verse) => topicHint(words, verse);
+}
+
+interface FoundHeadingProps {
+  pack: TextPack;
+  verse: Verse;
+  query: string;
+  filters: WebSearchFilters;
+}
+
+/** The title of the section that the verse opens, when the search has found it. */
+function FoundHeading({ pack, verse, query, filters }: FoundHeadingProps) {
+  const title = sectionHeadingOf(pack, verse);
+  const segments = title ? highlightFilteredMatches(title, query, filters) : [];
+  if (!segments.some(({ match }) => match)) return null;
+  return (
+    <p className="search-found-heading">
+      Überschrift: <MarkedText segments={segments} />
+    </p>
+  );
+}
+
+interface MoreHitsProps {
+  limit: number;
+  count: number;
+  onMore: () => void;
+}
+
+/** Presses itself when it comes near the window. */
+function MoreHits({ limit, count, onMore }: MoreHitsProps) {
+  const button = useRef<HTMLButtonElement>(null);
+  useEffect(() => {
+    if (!button.current || typeof IntersectionObserver === 'undefined') return;
+    const observer = new IntersectionObserver(
+      (entries) => {
+        if (entries.some((entry) => entry.isIntersecting)) onMore();
+      },
+      { rootMargin: '180px' },
+    );
+    observer.observe(button.current);
+    return () => observer.disconnect();
+  }, [onMore]);
+  return (
+    <button ref={button} type="button" className="button search-more" onClick={onMore}>
+      Weitere Treffer anzeigen ({limit} von {count})
+    </button>
+  );
+}

@@ -1,0 +1,94 @@
+import { memo, type ReactNode } from 'react';
+import { formatVerseReference } from '../../core/references.ts';
+import type { Verse } from '../../core/text-pack.ts';
+import type { Passage } from '../../display/passages.ts';
+import { displayVerseText } from '../../display/reading-text.ts';
+import type { HighlightOptions } from '../highlight/matches.ts';
+import { SearchResultCard } from './SearchResultCard.tsx';
+
+/** What can be done with a hit; of a passage, `verses` are all its verses. */
+export interface HitActions {
+  openVerse: (verse: Verse, verses?: Verse[]) => void;
+  compareVerse?: (verse: Verse, verses?: Verse[]) => void;
+}
+
+interface VerseHitsProps extends HitActions {
+  hits: Verse[];
+  /** Shows the hits as one passage. */
+  passage: Passage | null;
+  /** Whether each verse of the passage opens by itself. */
+  passageLinks?: boolean;
+  /** How many hits are shown. */
+  limit: number;
+  /** Marked in the texts; a reference marks nothing. */
+  query: string;
+  highlightOptions: HighlightOptions;
+  /** Why a verse was found. */
+  hintOf?: (verse: Verse) => string | null;
+  /** Stands above the verse's card. */
+  headingOf?: (verse: Verse) => ReactNode;
+}
+
+/** The verses found, each as a card or all as one passage. */
+export function VerseHits(props: VerseHitsProps) {
+  const { hits, passage, openVerse, compareVerse, query, highlightOptions } = props;
+  if (passage) {
+    return (
+      <SearchResultCard
+        reference={passage.reference}
+        text={passage.text}
+        verseText={passage.text}
+        passage={passage.rows}
+        openVerse={() => openVerse(passage.first, hits)}
+        compareVerse={compareVerse && (() => compareVerse(passage.first, hits))}
+        openPassageVerse={
+          props.passageLinks
+            ? (row) => {
+                const verse = hits.find(({ id }) => id === row.id);
+                if (verse) openVerse(verse, hits);
+              }
+            : undefined
+        }
+      />
+    );
+  }
+  return hits
+    .slice(0, props.limit)
+    .map((verse) => (
+      <VerseHit
+        key={verse.id}
+        {...{ verse, openVerse, compareVerse, query, highlightOptions }}
+        hint={props.hintOf?.(verse)}
+        heading={props.headingOf?.(verse)}
+      />
+    ));
+}
+
+interface VerseHitProps extends HitActions {
+  verse: Verse;
+  query: string;
+  highlightOptions: HighlightOptions;
+  hint?: string | null;
+  heading?: ReactNode;
+}
+
+/** Remembered, so that further hits don't draw those before them again. */
+const VerseHit = memo(function VerseHit(props: VerseHitProps) {
+  const { verse, openVerse, compareVerse } = props;
+  const text = displayVerseText(verse);
+  return (
+    <>
+      {props.heading}
+      <SearchResultCard
+        reference={formatVerseReference(verse)}
+        text={text}
+        verseText={text}
+        hint={props.hint}
+        query={props.query}
+        highlightOptions={props.highlightOptions}
+        openVerse={() => openVerse(verse)}
+        compareVerse={compareVerse && (() => compareVerse(verse))}
+      />
+    </>
+  );
+});

@@ -1,0 +1,49 @@
+import { useMemo } from 'react';
+import type { TextPack, Verse } from '../../core/text-pack.ts';
+import { displayVerseText } from '../../display/reading-text.ts';
+import type { VerseSearchOptions } from '../engine/options.ts';
+import { useVerseSearch } from '../use-verse-search.ts';
+import { wordFamilyKey } from '../words/families.ts';
+import { foldForSearch } from '../words/folds.ts';
+
+interface WordFormSuggestionsProps {
+  pack: TextPack;
+  query: string;
+  onChoose: (form: string) => void;
+}
+
+const options: VerseSearchOptions = { content: 'text', mode: 'intelligent', allTerms: true };
+
+/** Offers other forms of a word that nothing was found for. */
+export function WordFormSuggestions({ pack, query, onChoose }: WordFormSuggestionsProps) {
+  const word = /^[\p{L}\p{M}]{4,}$/u.test(query.trim()) ? query.trim() : '';
+  const { found, pending } = useVerseSearch(pack, word, options);
+  const forms = useMemo(() => otherForms(word, found), [word, found]);
+  if (pending || forms.length === 0) return null;
+  return (
+    <div className="search-recovery">
+      <p>Passende Wortformen im Text:</p>
+      <div className="search-suggestions">
+        {forms.map((form) => (
+          <button key={form} type="button" className="button" onClick={() => onChoose(form)}>
+            {form}
+          </button>
+        ))}
+      </div>
+    </div>
+  );
+}
+
+/** Up to five, in the order in which the verses hold them. */
+function otherForms(word: string, verses: readonly Verse[]): string[] {
+  const folded = foldForSearch(word);
+  const family = wordFamilyKey(word);
+  const forms = new Map<string, string>();
+  for (const verse of verses) {
+    for (const form of displayVerseText(verse).match(/[\p{L}\p{M}]+/gu) ?? []) {
+      const key = foldForSearch(form);
+      if (key !== folded && wordFamilyKey(form) === family) forms.set(key, form);
+    }
+  }
+  return [...forms.values()].slice(0, 5);
+}

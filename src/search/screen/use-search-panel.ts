@@ -1,0 +1,188 @@
+import { type RefObject, useCallback, useDeferredValue, useMemo, useRef } from 'react';
+import { isAndroidEdgeStudySheets } from '../../core/native-reader.ts';
+import { allVerses } from '../../core/references.ts';
+import type { TextPack, Verse } from '../../core/text-pack.ts';
+import { resolveSearchPassage } from '../../display/passages.ts';
+import { isLxxQuery } from '../../lxx/address.ts';
+import {
+  type PersonalData,
+  type PersonalNote,
+  personalEntryKey,
+} from '../../store/personal-data.ts';
+import type { SearchMode, SearchScope, VerseSearchOptions } from '../engine/options.ts';
+import { isReferenceQuery } from '../engine/verse-search.ts';
+import { searchPersonalNotes } from '../personal-notes.ts';
+import { useVerseSearch, type VerseSearchState } from '../use-verse-search.ts';
+import { useAvailableBooks } from './available-books.ts';
+import { type SearchMemory, useSearchMemory } from './search-memory.ts';
+
+export interface SearchPanelSettings {
+  excludedBooks: readonly string[];
+  searchMode: SearchMode;
+  exactPhrase: boolean;
+  contentScope: SearchScope;
+  /** The reader's own notes are searched, too. */
+  personal: boolean;
+  /** Number of verses shown. */
+  limit: number;
+  /** Number of own notes shown. */
+  personalLimit: number;
+  optionsOpen: boolean;
+  helpOpen: boolean;
+}
+
+export type SearchPanelMemory = SearchMemory<SearchPanelSettings>;
+
+export const defaultFilters = {
+  excludedBooks: [],
+  searchMode: 'classic',
+  exactPhrase: false,
+  contentScope: 'text',
+  personal: false,
+} satisfies Partial<SearchPanelSettings>;
+
+export const defaultLimits = { limit: 50, personalLimit: 25 };
+
+export interface SearchPanelProps {
+  pack: TextPack;
+  state: PersonalData;
+  query: string;
+  setQuery: (query: string) => void;
+  openVerse: (verse: Verse) => void;
+  compareVerse?: (verse: Verse) => void;
+  comparePassage?: (verses: Verse[]) => void;
+  session?: RefObject<SearchPanelMemory | null>;
+  /** Inside another screen, which has the heading. */
+  embedded?: boolean;
+  /** The large search page of the web workspace. */
+  web?: boolean;
+  /** Study notes and own notes come first. */
+  notesOnly?: boolean;
+  onBack?: () => void;
+  onWebSubmit?: (text: string) => void;
+}
+
+/** An own note that was found, with its verse if the text pack has it. */
+export interface NoteHit {
+  key: string;
+  note: PersonalNote;
+  verse: Verse | undefined;
+}
+
+export type SearchPanelState = ReturnType<typeof useSearchPanel>;
+
+/** Everything the search panel knows: its settings, the search they make, and what was found. */
+export function useSearchPanel(props: SearchPanelProps) {
+  const { pack, state, query, setQuery, notesOnly = false, web = false } = props;
+  const memory = useSearchMemory<SearchPanelSettings>(
+    props.embedded ? undefined : props.session,
+    pack,
+    query,
+    {
+      ...defaultFilters,
+      ...defaultLimits,
+      ...(notesOnly && { contentScope: 'text-studies', personal: true }),
+      optionsOpen: false,
+      helpOpen: false,
+    },
+  );
+  const { settings } = memory;
+  const { searchMode: mode, exactPhrase, contentScope, excludedBooks } = settings;
+
+  // Results follow the typed text when there is time; the field never waits for them.
+  const searched = useDeferredValue(query);
+  const isMeaning = mode === 'meaning';
+  const isLxx = isLxxQuery(searched);
+  const isReference = isLxx || isReferenceQuery(searched, true);
+
+  const availableBooks = useAvailableBooks(pack);
+  const books = availableBooks.filter((book) => !excludedBooks.includes(book));
+  const allBooks = books.length === availableBooks.length;
+
+  const isEdgeNotesSearch = notesOnly && !web && isAndroidEdgeStudySheets();
+  const wordStarts = isEdgeNotesSearch && !exactPhrase;
+  const options: VerseSearchOptions = {
+    bookIds: allBooks ? undefined : books,
+    prefixTerms: wordStarts,
+    content: isMeaning ? 'text' : contentScope,
+    allTerms: !exactPhrase,
+    mode,
+    bookOnlyReference: true,
+    previewIncomplete: true,
+  };
+  const search = useVerseSearch(pack, searched, options);
+  const passage = useMemo(
+    () => resolveSearchPassage(searched, search.found, pack),
+    [searched, search.found, pack],
+  );
+
+  const searchesNotes = settings.personal && !isMeaning;
+  const versesByKey = useMemo(
+    () => (searchesNotes ? versesByEntryKey(pack) : new Map<string, Verse>()),
+    [searchesNotes, pack],
+  );
+  const noteHits = useMemo<NoteHit[]>(() => {
+    if (!searchesNotes || !searched.trim()) return [];
+    const noteOptions = { mode, exactPhrase, prefixTerms: wordStarts };
+    return searchPersonalNotes(state.notes, searched, noteOptions).map(([key, note]) => ({
+      key,
+      note,
+      verse: versesByKey.get(key),
+    }));
+  }, [searchesNotes, searched, mode, exactPhrase, wordStarts, state.notes, versesByKey]);
+
+  /** Every change of what is searched starts with the first hits again. */
+  const change = useCallback(
+    (part: Partial<SearchPanelSettings>) => memory.change({ ...defaultLimits, ...part }),
+    [memory.change],
+  );
+  const field = useRef<HTMLInputElement>(null);
+  const isSettled = searched === query && !search.pending;
+  return {
+    props,
+    pack,
+    settings,
+    /** Changes what is shown, not what is searched. */
+    show: memory.change,
+    change,
+    onHitsShown: memory.onHitsShown,
+    isRestoring: memory.isRestoring,
+    field,
+    ask(text: string) {
+      change({});
+      setQuery(text);
+    },
+    /** The text that the results belong to. */
+    searched,
+    isMeaning,
+    isLxx,
+    isReference,
+    availableBooks,
+    books,
+    allBooks,
+    /** On phones the notes are found by word starts. */
+    isEdgeNotesSearch,
+    wordStarts,
+    searchesNotes,
+    search,
+    passage,
+    noteHits: allBooks
+      ? noteHits
+      : noteHits.filter(({ verse }) => verse && books.includes(verse.bookId)),
+    isSettled,
+  };
+}
+
+/** Whether a finished search has brought nothing. */
+export function foundNothing(panel: {
+  isSettled: boolean;
+  search: VerseSearchState;
+  noteHits: readonly NoteHit[];
+}): boolean {
+  const { isSettled, search, noteHits } = panel;
+  return isSettled && !search.error && search.found.length === 0 && noteHits.length === 0;
+}
+
+function versesByEntryKey(pack: TextPack): Map<string, Verse> {
+  return new Map(allVerses(pack).map((verse) => [personalEntryKey(pack.id, verse.id), verse]));
+}
