@@ -12,6 +12,10 @@ export const versePatches: readonly VersePatch[] = [
     at: 'mat-11-12',
     labels: { 'mat-11-12-alt-3': 'wird die Königsherrschaft der Himmel gewaltsam bedrängt' },
   },
+  { at: 'mat-20-20', labels: { 'mat-20-20-term-1': 'warf sich ⟨vor ihm⟩ nieder' } },
+  { at: 'mat-21-1', text: [['Bethphage', 'Betfage']] },
+  { at: 'mat-21-31', text: [['Prostituierten', 'Huren']] },
+  { at: 'mat-21-32', text: [['Prostituierten', 'Huren']] },
   {
     at: 'rom-9-29',
     parts: [{ part: 'rom-9-29-alt-2', alternative: 'Herr der Heerscharen' }],

@@ -23,11 +23,12 @@ test('every piece of a text gets its share of an edit', () => {
   const text = 'Alle in Asien: Wo sind sie?';
   const edits = locateEdits(text, [
     ['Asien', 'Asia'],
-    ['Wo', '»Wo'],
+    [': Wo', ': »Wo'],
   ]);
   const show = (start: number, end: number) =>
     edits && mapUnits(text.slice(start, end), start, edits, (unit) => unit.toUpperCase());
   expect(show(8, 11)).toBe('ASI');
   expect(show(11, 14)).toBe('a:');
-  expect(show(14, 17)).toBe(' »WO');
+  expect(show(13, 15)).toBe(': ');
+  expect(show(15, 17)).toBe('»WO');
 });

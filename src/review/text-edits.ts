@@ -48,8 +48,8 @@ export function mapUnits(
 }
 
 /**
- * Only what differs is edited, so that "»" before a word belongs to that word's first letter and
- * "«" after it to its last one. The first differing unit takes the new text, the others vanish.
+ * Only what differs is edited. The first differing unit takes the new text, the others vanish. An
+ * insertion joins a neighbour: an opening mark the unit after it, anything else the one before.
  */
 function editUnits(stored: string, shown: string): [position: number, replacement: string][] {
   const shorter = Math.min(stored.length, shown.length);
@@ -59,15 +59,12 @@ function editUnits(stored: string, shown: string): [position: number, replacemen
   while (tail < shorter - start && stored.at(-1 - tail) === shown.at(-1 - tail)) tail += 1;
 
   const end = stored.length - tail;
-  const inserted = shown.slice(start, shown.length - tail);
-  if (start === end) {
-    // Nothing is replaced: the insertion joins the unit before it, or the one after it.
-    return start > 0
-      ? [[start - 1, stored.charAt(start - 1) + inserted]]
-      : [[0, inserted + stored.charAt(0)]];
+  const text = shown.slice(start, shown.length - tail);
+  if (start < end) {
+    return Array.from({ length: end - start }, (_, index) => [start + index, index ? '' : text]);
   }
-  return Array.from({ length: end - start }, (_, index) => [
-    start + index,
-    index === 0 ? inserted : '',
-  ]);
+  const joinsNext = start === 0 || (start < stored.length && /[»›]$/.test(text));
+  return joinsNext
+    ? [[start, text + stored.charAt(start)]]
+    : [[start - 1, stored.charAt(start - 1) + text]];
 }
