@@ -16,7 +16,7 @@ const phone = { viewport: { width: 390, height: 844 }, hasTouch: true };
 const wide = { viewport: { width: 1280, height: 800 }, hasTouch: false };
 
 const noteMarker = (page: Page, verse: number) =>
-  page.getByRole('button', { name: `Studiennotiz zu Vers ${verse}`, exact: true });
+  page.getByRole('button', { name: `SN1: Studiennotiz zu Vers ${verse}`, exact: true });
 
 async function openNote(page: Page, verse: number): Promise<Locator> {
   await page.getByRole('button', { name: 'studium' }).click();

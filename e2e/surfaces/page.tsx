@@ -118,7 +118,7 @@ function StudyNote({ number }: { number: number }) {
     <MarkerPopup
       className="marker"
       marker="SN1"
-      label={`Studiennotiz zu Vers ${number}`}
+      label={`SN1: Studiennotiz zu Vers ${number}`}
       study
       title="Studiennotiz"
       closeLabel="Studiennotiz schließen"

@@ -91,6 +91,7 @@ export function MarkerPopup(props: MarkerPopupProps) {
             {...popup}
             id={id}
             anchor={marker}
+            aria-label={title ? undefined : props.label}
             className={classes('marker-popup', popup?.className)}
           >
             {title && (
