@@ -62,7 +62,7 @@ export function ConfirmDialog(props: ConfirmDialogProps) {
             <span>{agreement}</span>
           </label>
         )}
-        <div className="store-actions confirm-actions">
+        <div className="dialog-actions">
           <AlertDialogCancel disabled={reader.busy}>Abbrechen</AlertDialogCancel>
           <button
             type="button"

@@ -55,7 +55,7 @@ function ReportContent({ pack }: { pack: TextPack }) {
           Gesamtzahl.
         </p>
       )}
-      <div className="store-actions confirm-actions">
+      <div className="dialog-actions">
         {notice && <p role="status">{notice}</p>}
         <button type="button" className="button" onClick={save}>
           Prüfbericht exportieren
