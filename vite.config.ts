@@ -1,9 +1,10 @@
 import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vitest/config';
 import { editionPlugin } from './scripts/edition/vite-plugin.ts';
+import { updateChannelPolicy } from './scripts/update-channel-policy.ts';
 
 export default defineConfig({
-  plugins: [react(), editionPlugin()],
+  plugins: [react(), editionPlugin(), updateChannelPolicy()],
   // The oldest web view we serve.
   build: { target: ['chrome119', 'safari17'] },
   worker: { format: 'es', plugins: () => [editionPlugin()] },

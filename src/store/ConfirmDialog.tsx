@@ -46,7 +46,7 @@ export function ConfirmDialog(props: ConfirmDialogProps) {
       <AlertDialogContent className="confirm-dialog">
         <AlertDialogTitle>{title}</AlertDialogTitle>
         {reader.error && (
-          <p className="store-error" role="alert">
+          <p className="dialog-problem" role="alert">
             {reader.error}
           </p>
         )}

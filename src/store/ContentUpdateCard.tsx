@@ -31,7 +31,7 @@ export default function ContentUpdateCard(props: ContentUpdateCardProps) {
 
   if (!visible || !channel.enabled) return null;
   return (
-    <section className="store-card" aria-label="Online-Inhaltsupdates">
+    <section className="store-card update-card" aria-label="Online-Inhaltsupdates">
       <h2>Inhaltsupdates</h2>
       {nativeApp ? (
         <>
@@ -75,7 +75,7 @@ export default function ContentUpdateCard(props: ContentUpdateCardProps) {
       )}
       {update.status && <p role="status">{update.status}</p>}
       {update.error && (
-        <p className="store-error" role="alert">
+        <p className="dialog-problem" role="alert">
           {update.error}
         </p>
       )}
@@ -143,7 +143,7 @@ function ReviewDialog({ reader, found, onDone, onClose }: ReviewDialogProps) {
         Notizen bleiben in deiner Sammlung.
       </p>
       {!comparison && (
-        <p className="store-error" role="alert">
+        <p className="dialog-problem" role="alert">
           Der Textbestand wurde geändert. Bitte erneut nach Updates suchen.
         </p>
       )}

@@ -86,7 +86,7 @@ function NoteCard({ note, verse, openVerse, edit, editWord, disabled }: NoteCard
   const { reference, quote, text, color, wordNotes = [] } = note;
   const withoutText = wordNotes.length > 0 ? 'Wortmarkierungen' : 'Farbige Markierung ohne Notiz';
   return (
-    <article className="note-card" data-color={color}>
+    <article className="note-card" data-note-color={color}>
       <header>
         {verse ? (
           <button type="button" className="entry-reference" onClick={() => openVerse(verse)}>
@@ -111,7 +111,7 @@ function NoteCard({ note, verse, openVerse, edit, editWord, disabled }: NoteCard
           key={`${word.start}-${word.end}`}
           type="button"
           className="word-note"
-          data-color={word.color}
+          data-note-color={word.color}
           disabled={disabled}
           onClick={() => editWord(note, word)}
         >

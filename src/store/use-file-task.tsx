@@ -46,7 +46,7 @@ export function FileTaskStatus({ task }: { task: FileTask }) {
         </p>
       )}
       {task.error && (
-        <p className="store-error" role="alert">
+        <p className="dialog-problem" role="alert">
           {task.error}
         </p>
       )}
