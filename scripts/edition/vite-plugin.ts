@@ -8,10 +8,17 @@ const name = 'virtual:edition';
 export function editionPlugin(): Plugin {
   return {
     name: 'edition',
+    configureServer({ watcher, moduleGraph, ws }) {
+      watcher.add(editionFolder).on('change', (file) => {
+        const edition = moduleGraph.getModuleById(`\0${name}`);
+        if (!edition || !file.startsWith(editionFolder)) return;
+        moduleGraph.invalidateModule(edition);
+        ws.send({ type: 'full-reload' });
+      });
+    },
     resolveId: (id) => (id === name ? `\0${name}` : null),
     load(id) {
       if (id !== `\0${name}`) return null;
-      this.addWatchFile(editionFolder);
       const { pack, faults } = compileEdition();
       if (faults.length > 0) this.warn(describeFaults(faults.slice(0, 20)));
       // A text inside JSON.parse loads several times faster than the same value as code.
