@@ -76,7 +76,7 @@ function holdsInVerse({ name, texts, rest }: Condition, verse: Verse, section: n
       return count === 0 ? alternatives.length === 0 : alternatives.length >= count;
     case 'help':
       return marked.flatMap(wordHelps).some((help) => {
-        const onWord = !text || help.words.endsWith(text) || text.endsWith(help.words);
+        const onWord = !text || help.words.includes(text) || text.endsWith(help.words);
         return onWord && (!rest || help.lemma.toLowerCase() === rest.toLowerCase());
       });
     case 'helps':
