@@ -22,7 +22,10 @@ export function SearchPanelOptions({ panel }: { panel: SearchPanelState }) {
       open={settings.optionsOpen}
       onToggle={(event) => show({ optionsOpen: event.currentTarget.open })}
     >
-      <summary>Suchoptionen {activeOptions(panel).join(' · ')}</summary>
+      <summary>
+        Suchoptionen{' '}
+        <span className="search-active-options">{activeOptions(panel).join(' · ')}</span>
+      </summary>
       {props.web && <BookChoice panel={panel} />}
       <SearchModePicker
         mode={settings.searchMode}
