@@ -49,7 +49,7 @@ function parseMarkedWords(
 ): MarkedWords {
   const [, beforeId = '', ownId = ''] = /^(.*?)(?:#([\w-]+))?$/s.exec(source) ?? [];
   const [, beforeTerm = '', termId, greek = ''] =
-    /^(.*?)(?:!([a-z]+):([\p{Script=Greek}\p{M}’ ]+))?$/su.exec(beforeId) ?? [];
+    /^(.*?)(?:!([a-z]+)(?::([\p{Script=Greek}\p{M}’ ]+))?)?$/su.exec(beforeId) ?? [];
   const bar = topLevelBar(beforeTerm);
   const alternative = bar < 0 ? '' : beforeTerm.slice(bar + 1);
   if (/[{}|]/.test(alternative)) report(`Zeichen { } | in der Alternative „${alternative}“.`);
@@ -73,7 +73,7 @@ function parseMarkedWords(
   if (termId !== undefined && !term) report(`Unbekannter Begriff „${termId}“.`);
   if (!term && !alternative && keyTerms.length === 0)
     report(`{${source}} hat weder Alternative noch Worthilfe.`);
-  return { text, alternative, keyTerm: term && { greek, ...term }, keyTerms, ownId };
+  return { text, alternative, keyTerm: term && { ...(greek && { greek }), ...term }, keyTerms, ownId };
 }
 
 /** Cuts a text at its outer braces. */

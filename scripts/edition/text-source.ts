@@ -93,7 +93,7 @@ const slips: readonly [RegExp, string][] = [
   [/["«»‹›'`´]/, 'Nur die Zeichen „ “ ‚ ‘ ’ sind erlaubt.'],
   [/ [,.;:!?]/, 'Leerraum vor einem Satzzeichen.'],
   [/\.\.\.|--| - /, 'Erwartet wird „…“ oder „–“.'],
-  [/\[(?!w\. \S)/, 'In eckigen Klammern steht nur ein wörtlicher Hinweis: [w. …].'],
+  [/\[(?!w\. \S|vgl\. \S)/, 'In eckigen Klammern steht nur ein Hinweis: [w. …] oder [vgl. …].'],
   [/\S\[w\./, 'Vor [w. …] gehört ein Leerraum.'],
 ];
 
