@@ -10,7 +10,7 @@ export const quotations: readonly VersePatch[] = [
   { at: 'mat-9-21', text: spoken('Wenn ich nur', 'gerettet.') },
   // One prayer over two verses.
   { at: 'mat-11-25', text: opens('Ich preise dich') },
-  { at: 'mat-11-26', text: closes('gefallen.') },
+  { at: 'mat-11-26', text: closes('vor dir].') },
   { at: 'mat-13-30', text: innerMarksAsOuter() },
   { at: 'mat-21-3', text: spoken('Der Herr', 'braucht sie.') },
   { at: 'mat-21-21', text: spoken('Heb dich empor', 'ins Meer') },
@@ -23,12 +23,12 @@ export const quotations: readonly VersePatch[] = [
     ],
   },
   { at: 'mat-21-26', text: spoken('Von Menschen') },
-  { at: 'mat-22-4', text: spoken('Seht, mein Mahl', 'Hochzeit!') },
+  { at: 'mat-22-4', text: spoken('Seht, ich habe', 'Hochzeit!') },
   { at: 'mat-23-16', text: spoken('Wenn jemand', 'gebunden.') },
   { at: 'mat-23-18', text: spoken('Wenn jemand', 'gebunden.') },
   { at: 'mat-23-30', text: spoken('Hätten wir', 'geworden.') },
   { at: 'mat-24-5', text: spoken('Ich bin', 'Christus.') },
-  { at: 'mat-24-23', text: [...spoken('Siehe, hier', 'Christus'), ...spoken('Da ist er')] },
+  { at: 'mat-24-23', text: [...spoken('Siehe, hier', 'Christus'), ...spoken('Hier ist er')] },
   {
     at: 'mat-24-26',
     text: [...spoken('Siehe, er ist in der', 'Wüste'), ...spoken('Siehe, er ist in den', 'Kammern')],
@@ -46,9 +46,15 @@ export const quotations: readonly VersePatch[] = [
   { at: 'mat-27-63', text: spoken('Nach drei Tagen', 'auferweckt.') },
   { at: 'mat-27-64', text: spoken('Er ist von den Toten', 'worden.') },
   { at: 'mat-28-13', text: spoken('Seine Jünger', 'schliefen.') },
+  // Another prayer over two verses.
+  { at: 'acts-1-24', text: opens('Du, Herr') },
   { at: 'rom-3-8', text: spoken('Lasst uns das Böse tun', 'das Gute kommt') },
   { at: 'rom-4-9', text: spoken('Dem Abraham wurde', 'angerechnet.') },
   { at: 'rom-11-19', text: spoken('Zweige wurden ausgebrochen', 'eingepfropft werde.') },
+  { at: 'jas-1-13', text: spoken('Ich werde', 'versucht.') },
+  { at: 'jas-2-3', text: [...spoken('Setz du', 'Platz!'), ...spoken('Stell du', 'Fußschemel!')] },
+  { at: 'jas-2-16', text: spoken('Geht in Frieden', 'satt!') },
+  { at: '2pe-3-4', text: spoken('Wo bleibt', 'Schöpfung an.') },
 ];
 
 /** Speech from its first to its last words. */

@@ -16,9 +16,38 @@ export const versePatches: readonly VersePatch[] = [
   { at: 'mat-21-1', text: [['Bethphage', 'Betfage']] },
   { at: 'mat-21-31', text: [['Prostituierten', 'Huren']] },
   { at: 'mat-21-32', text: [['Prostituierten', 'Huren']] },
+  exchange('rom-9-29-alt-2', 'Herr der Heerscharen', 'Herr Sebaoth'),
   {
-    at: 'rom-9-29',
-    parts: [{ part: 'rom-9-29-alt-2', alternative: 'Herr der Heerscharen' }],
-    text: [['Herr der Heerscharen', 'Herr Sebaoth']],
+    at: '1co-16-8',
+    parts: [
+      { part: '1co-16-8-alt-1', alternative: 'Pfingsten (wörtlich: der fünfzigste ⟨Tag⟩)' },
+    ],
   },
+  exchange('jas-2-25-alt-1', 'Prostituierte', 'Hure'),
+  exchange('jas-5-4-alt-2', 'des Herrn der Heerscharen', 'des Herrn Sebaoth'),
+  { at: '1pe-1-1', text: [['Asien', 'Asia']] },
+  {
+    at: '1pe-3-6',
+    parts: [
+      {
+        phrase: 'euch von keiner Angst einschüchtern lasst',
+        id: '1pe-3-6-alt-2',
+        alternative: 'euch durch nichts einschüchtern lasst',
+      },
+    ],
+    text: [
+      ['Sarah', 'Sara'],
+      ['euch von keiner Angst einschüchtern lasst', 'keinen Schrecken fürchtet'],
+    ],
+  },
+  { at: '2pe-1-3', text: [['Vortrefflichkeit', 'Güte']] },
 ];
+
+/** Shows a part's alternative in the text, and its words as the alternative. */
+function exchange(part: string, stored: string, shown: string): VersePatch {
+  return {
+    at: part.replace(/-(alt|term)-\d+$/, ''),
+    parts: [{ part, alternative: stored }],
+    text: [[stored, shown]],
+  };
+}
