@@ -1,0 +1,53 @@
+import { AppDialogs } from './AppDialogs.tsx';
+import { BottomNavigation } from './navigation/BottomNavigation.tsx';
+import { ReaderContext } from './reader-context.ts';
+import type { ReaderScreen } from './reader-view.ts';
+import { BibleScreen } from './screens/BibleScreen.tsx';
+import {
+  CollectionScreen,
+  ContentUpdates,
+  MoreScreen,
+  SearchScreen,
+} from './screens/later-screens.tsx';
+import { StartScreen } from './screens/StartScreen.tsx';
+import { StudyScreen } from './screens/StudyScreen.tsx';
+import { StatusToast } from './sharing/StatusToast.tsx';
+import { useBackButton } from './start/use-back-button.ts';
+import { useFirstPlace } from './start/use-first-place.ts';
+import { usePageSetup } from './start/use-page-setup.ts';
+import { useReaderApp } from './use-reader-app.ts';
+import './reader-app.css';
+
+const screens: Record<ReaderScreen, () => React.ReactNode> = {
+  Start: StartScreen,
+  Bibel: BibleScreen,
+  Studium: StudyScreen,
+  Notizen: CollectionScreen,
+  Suche: SearchScreen,
+  Mehr: MoreScreen,
+};
+
+/** The whole app: its state, the screen that is shown, and what lies above every screen. */
+export function ReaderApp({ nativeApp = false }: { nativeApp?: boolean }) {
+  const reader = useReaderApp(nativeApp);
+  usePageSetup(reader);
+  useFirstPlace(reader);
+  useBackButton(reader);
+  const Screen = screens[reader.view.screen];
+  return (
+    <ReaderContext value={reader}>
+      <div className="app-body">
+        {reader.store.error && (
+          <p className="store-problem" role="alert">
+            {reader.store.error}
+          </p>
+        )}
+        <Screen />
+        <ContentUpdates />
+        <BottomNavigation />
+      </div>
+      <AppDialogs />
+      <StatusToast message={reader.status} onClose={() => reader.announce('')} />
+    </ReaderContext>
+  );
+}

@@ -1,0 +1,38 @@
+import { Bookmark } from 'lucide-react';
+import { bookName } from '../../core/books.ts';
+import { formatVerseReference } from '../../core/references.ts';
+import { bookmarkAt } from '../../store/personal-entries.ts';
+import { useReader } from '../reader-context.ts';
+
+/** Book and number of the chapter, with its bookmark, which stands at the first verse. */
+export function ChapterHeading() {
+  const { store, place, notes } = useReader();
+  const { pack, chapter } = place;
+  const [first] = chapter.verses;
+  const isBookmarked = first && bookmarkAt(store.state, pack.id, first.id) !== undefined;
+  return (
+    <header className="chapter-heading">
+      <h1>
+        <span>{bookName(chapter.bookId)}</span> <b>{chapter.number}</b>
+      </h1>
+      {first && (
+        <button
+          type="button"
+          className="icon-button chapter-bookmark"
+          aria-label={isBookmarked ? 'Kapitel-Lesezeichen entfernen' : 'Kapitel-Lesezeichen setzen'}
+          aria-pressed={isBookmarked}
+          disabled={!store.ready}
+          onClick={() =>
+            notes.toggleBookmark({
+              packId: pack.id,
+              verseId: first.id,
+              reference: formatVerseReference(first),
+            })
+          }
+        >
+          <Bookmark aria-hidden size={22} fill={isBookmarked ? 'currentColor' : 'none'} />
+        </button>
+      )}
+    </header>
+  );
+}

@@ -1,0 +1,83 @@
+import { ArrowRight } from 'lucide-react';
+import { bookName } from '../../core/books.ts';
+import { isAndroidEdgeStudySheets } from '../../core/native-reader.ts';
+import { formatVerseReference, verseKey } from '../../core/references.ts';
+import type { Verse } from '../../core/text-pack.ts';
+import { MarkerPopup } from '../../ui/MarkerPopup.tsx';
+import { formatReferenceRange, referenceRangeKey } from '../../xref/ranges.ts';
+import { useReader } from '../reader-context.ts';
+import type { VerseView } from './chapter-view.ts';
+import type { VerseHandlers } from './verse-handlers.ts';
+
+interface CrossReferenceMarkerProps {
+  view: VerseView;
+  open: boolean;
+  handlers: VerseHandlers;
+}
+
+/** "Q1": the passages that speak of the same thing. */
+export function CrossReferenceMarker({ view, open, handlers }: CrossReferenceMarkerProps) {
+  const { verse } = view;
+  return (
+    <MarkerPopup
+      className="study-marker note-q1"
+      marker="Q1"
+      label={`Q1: Querverweise zu Vers ${verse.number}`}
+      title="Q1 · Querverweise"
+      closeLabel="Querverweise schließen"
+      study
+      open={open}
+      onOpenChange={(next) => handlers.showVersePopup(verse, 'references', next)}
+      popup={{ className: 'study-popup note-q1', 'data-study-kind': 'Q1' }}
+    >
+      <ReferenceList view={view} />
+    </MarkerPopup>
+  );
+}
+
+function ReferenceList({ view }: { view: VerseView }) {
+  const { verse, referenceRanges, referenceText } = view;
+  const { place, store, crossReferences } = useReader();
+  const reference = formatVerseReference(verse);
+  return (
+    <>
+      <p className="note-reference">
+        {isAndroidEdgeStudySheets() ? reference : `Verknüpfte Bereiche zu Vers ${verse.number}`}
+      </p>
+      <ul className="q1-reference-list" aria-label={`Verknüpfte Bibelstellen zu ${reference}`}>
+        {referenceRanges.map((range) => {
+          const targets = range.references
+            .map((target) => place.verses.get(verseKey(target)))
+            .filter((target): target is Verse => target !== undefined);
+          const [first] = range.references;
+          const available = first !== undefined && place.verses.has(verseKey(first));
+          const count = range.references.length;
+          return (
+            <li key={referenceRangeKey(range)}>
+              <button
+                type="button"
+                disabled={!available || !store.ready}
+                onClick={() => crossReferences.open({ origin: verse, range, targets })}
+              >
+                <span>{formatReferenceRange(range)}</span> <ArrowRight aria-hidden size={16} />
+                <small>
+                  {!available
+                    ? `${bookName(range.bookId)} wird verfügbar, sobald das Buch eingebunden ist.`
+                    : count > 1
+                      ? `${count} Verse · im Vergleich lesen`
+                      : 'Im Vergleich lesen'}
+                </small>
+              </button>
+            </li>
+          );
+        })}
+      </ul>
+      {referenceText && (
+        <details>
+          <summary>Verweisangabe</summary>
+          <p>({referenceText})</p>
+        </details>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,56 @@
+import { useMemo } from 'react';
+import { noteAt } from '../../store/personal-entries.ts';
+import { classes } from '../../ui/classes.ts';
+import { useReader } from '../reader-context.ts';
+import { chapterView, markedTermsOf } from './chapter-view.ts';
+import { VerseUnit } from './VerseUnit.tsx';
+import type { VerseHandlers } from './verse-handlers.ts';
+import './scripture.css';
+
+/** The chapter being read, section by section. */
+export function VerseList() {
+  const { store, place, view, navigation, notes } = useReader();
+  const { pack, chapter } = place;
+  const { state } = store;
+  const study = view.mode === 'studium' && view.studyFilter !== 'none' ? view.studyFilter : null;
+  const terms = view.mode === 'studium' ? markedTermsOf(chapter.bookId, pack.chapters) : null;
+  const found = view.highlight?.chapterId === chapter.id ? view.highlight.ids : [];
+  const { toggleVerse, showVersePopup } = navigation;
+  const { editVerseNote } = notes;
+  const handlers = useMemo<VerseHandlers>(
+    () => ({ toggleVerse, showVersePopup, editVerseNote }),
+    [toggleVerse, showVersePopup, editVerseNote],
+  );
+
+  return (
+    <div
+      className={classes('scripture', state.versePerLine && 'verse-lines')}
+      style={{ lineHeight: state.lineHeight }}
+    >
+      {chapterView(chapter, pack.chapters).sections.map(({ section, verses }) => (
+        <section key={section.id}>
+          {section.title && <h2>{section.title}</h2>}
+          <p>
+            {verses.map((verseView) => {
+              const { id } = verseView.verse;
+              return (
+                <VerseUnit
+                  key={id}
+                  view={verseView}
+                  study={study}
+                  terms={terms}
+                  active={view.activeVerseId === id}
+                  found={found.includes(id)}
+                  note={noteAt(state, pack.id, id)}
+                  openPopup={view.versePopup?.verseId === id ? view.versePopup.kind : null}
+                  disabled={!store.ready}
+                  handlers={handlers}
+                />
+              );
+            })}
+          </p>
+        </section>
+      ))}
+    </div>
+  );
+}

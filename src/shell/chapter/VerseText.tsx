@@ -1,0 +1,141 @@
+import { Fragment, type KeyboardEvent, type ReactNode } from 'react';
+import { displaySegmentText } from '../../display/reading-text.ts';
+import type { PersonalNote } from '../../store/personal-data.ts';
+import { MarkerPopup } from '../../ui/MarkerPopup.tsx';
+import { tokenizeWords } from '../../ui/text/words.ts';
+import type { VerseView } from './chapter-view.ts';
+import { KeyTermPopup } from './KeyTermPopup.tsx';
+import type { VerseHandlers } from './verse-handlers.ts';
+import type { MarkedWords, TextPiece, TextRun } from './verse-text.ts';
+
+interface VerseTextProps {
+  view: VerseView;
+  active: boolean;
+  note: PersonalNote | undefined;
+  terms: ReadonlySet<string> | null;
+  disabled: boolean;
+  handlers: VerseHandlers;
+}
+
+/** The text of a verse: words that select it, and small markers that explain single words. */
+export function VerseText(props: VerseTextProps) {
+  const { view, terms, disabled, handlers } = props;
+  const { verse, text, source } = view;
+  const wordNotes = props.note?.quote === source ? props.note.wordNotes : undefined;
+  let runCount = 0;
+
+  function run(piece: TextRun, inMarked: boolean) {
+    const first = runCount === 0;
+    runCount += 1;
+    return (
+      // A button would leave the words out of copied text and would not break over lines.
+      // biome-ignore lint/a11y/useSemanticElements: see above
+      <span
+        key={piece.start}
+        className="reading-verse-text"
+        role="button"
+        // One stop for the whole verse, however many markers divide its text.
+        tabIndex={disabled ? undefined : first ? 0 : -1}
+        aria-disabled={disabled || undefined}
+        aria-pressed={props.active}
+        aria-label={
+          props.active
+            ? `Auswahl von Vers ${verse.number} aufheben`
+            : `Vers ${verse.number} auswählen; Kopieren, Markieren und Notiz anzeigen`
+        }
+        aria-description={piece.shown}
+        onClick={disabled ? undefined : () => handlers.toggleVerse(verse)}
+        onKeyDown={disabled ? undefined : (event) => pressKey(event)}
+      >
+        {wordNotes?.length
+          ? markedWords(piece, view, wordNotes)
+          : inMarked
+            ? keepLastWord(piece.shown)
+            : piece.shown}
+      </span>
+    );
+  }
+
+  function pressKey(event: KeyboardEvent) {
+    if (event.key !== 'Enter' && event.key !== ' ') return;
+    event.preventDefault();
+    handlers.toggleVerse(verse, true);
+  }
+
+  function piece(piece: TextPiece, inMarked = false): ReactNode {
+    switch (piece.kind) {
+      case 'run':
+        return run(piece, inMarked);
+      case 'literal':
+        return (
+          <MarkerPopup
+            key={`w${piece.start}`}
+            className="alternative"
+            marker={`[${piece.number}]`}
+            label={`Wörtliche Wiedergabe ${piece.number} öffnen`}
+            popup={alternativePopup}
+          >
+            w. {piece.literal}
+          </MarkerPopup>
+        );
+      case 'alternative':
+        return (
+          <MarkerPopup
+            key={`od${piece.start}`}
+            className="alternative"
+            marker={`[${piece.number}]`}
+            label={`Übersetzungsalternative ${piece.number} zu ${piece.label}`}
+            popup={alternativePopup}
+          >
+            od. {piece.alternative}
+          </MarkerPopup>
+        );
+      case 'term':
+        return terms?.has(piece.occurrenceId) ? (
+          <KeyTermPopup key={piece.occurrenceId} term={piece.term} />
+        ) : null;
+    }
+  }
+
+  return text.map((entry) =>
+    entry.kind === 'marked' ? (
+      <span key={`m${entry.start}`} className="marked-words">
+        {(entry as MarkedWords).pieces.map((inner) => piece(inner, true))}
+      </span>
+    ) : (
+      piece(entry)
+    ),
+  );
+}
+
+const alternativePopup = { className: 'alternative-popup' };
+
+/** A marked phrase may break between its words, but its last word holds on to the marker. */
+function keepLastWord(text: string): ReactNode {
+  const lastBlank = text.trimEnd().lastIndexOf(' ');
+  if (lastBlank < 0) return text;
+  return (
+    <>
+      <span className="breakable">{text.slice(0, lastBlank + 1)}</span>
+      {text.slice(lastBlank + 1)}
+    </>
+  );
+}
+
+function markedWords(
+  run: TextRun,
+  { verse }: VerseView,
+  wordNotes: NonNullable<PersonalNote['wordNotes']>,
+): ReactNode {
+  return tokenizeWords(run.source, run.start).map(({ text, start, end }) => {
+    const note = wordNotes.find((word) => word.start === start && word.end === end);
+    const shown = displaySegmentText(text, start, verse);
+    return note ? (
+      <mark key={start} data-note-color={note.color}>
+        {shown}
+      </mark>
+    ) : (
+      <Fragment key={start}>{shown}</Fragment>
+    );
+  });
+}

@@ -1,0 +1,79 @@
+import { Pencil } from 'lucide-react';
+import { memo } from 'react';
+import type { PersonalNote } from '../../store/personal-data.ts';
+import { classes } from '../../ui/classes.ts';
+import type { StudyFilter, VersePopup } from '../reader-view.ts';
+import { CrossReferenceMarker } from './CrossReferenceMarker.tsx';
+import type { VerseView } from './chapter-view.ts';
+import { OmittedVerseMarker } from './OmittedVerseMarker.tsx';
+import { SelectedVerseActions } from './SelectedVerseActions.tsx';
+import { NoteMarkers, shows } from './study-markers.tsx';
+import { VerseActions } from './VerseActions.tsx';
+import { VerseText } from './VerseText.tsx';
+import type { VerseHandlers } from './verse-handlers.ts';
+
+export interface VerseUnitProps {
+  view: VerseView;
+  /** Study material beside the text; null in reading mode. */
+  study: StudyFilter | null;
+  /** Occurrences that show word help. */
+  terms: ReadonlySet<string> | null;
+  active: boolean;
+  /** Found by a search. */
+  found: boolean;
+  note: PersonalNote | undefined;
+  openPopup: VersePopup['kind'] | null;
+  /** Nothing can be changed before the stored data are here. */
+  disabled: boolean;
+  /** The same object for the life of the reader. */
+  handlers: VerseHandlers;
+}
+
+/**
+ * One verse with its number, its markers and what follows it. A chapter has up to eighty of them, and
+ * selecting one must not draw the others again: every property keeps its identity while it is equal.
+ */
+export const VerseUnit = memo(function VerseUnit(props: VerseUnitProps) {
+  const { view, study, active, note, openPopup, disabled, handlers } = props;
+  const { verse, addition } = view;
+  return (
+    <span className="verse-unit">
+      <span
+        id={verse.id}
+        className={classes('verse', active && 'verse-active', props.found && 'search-hit')}
+        aria-current={active ? 'location' : undefined}
+        data-note-color={note && coloursVerse(note) ? note.color : undefined}
+      >
+        <span className="verse-lead">
+          <VerseActions {...{ view, disabled, handlers }} open={openPopup === 'actions'} />
+          {study && <NoteMarkers view={view} study={study} group="notes" />}
+          {shows(study, 'Q1') && view.referenceRanges.length > 0 && (
+            <CrossReferenceMarker {...{ view, handlers }} open={openPopup === 'references'} />
+          )}
+          {study && <NoteMarkers view={view} study={study} group="questions" />}
+        </span>{' '}
+        <span className="verse-words">
+          <VerseText {...{ view, active, note, disabled, handlers }} terms={props.terms} />
+        </span>
+      </span>
+      {active && <SelectedVerseActions verse={verse} />}
+      {addition && <OmittedVerseMarker addition={addition} handlers={handlers} />}
+      {note && (
+        <button
+          type="button"
+          className="own-note-marker"
+          aria-label={`Eigene Notiz zu Vers ${verse.number} bearbeiten`}
+          disabled={disabled}
+          onClick={() => handlers.editVerseNote(verse)}
+        >
+          <Pencil aria-hidden size="0.8em" />
+        </button>
+      )}{' '}
+    </span>
+  );
+});
+
+/** A note without words marks its verse; one that only has word notes marks those words. */
+function coloursVerse(note: PersonalNote): boolean {
+  return note.text.trim() !== '' || !note.wordNotes?.length;
+}

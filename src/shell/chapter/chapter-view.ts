@@ -1,0 +1,118 @@
+import { rememberFor } from '../../core/remember.ts';
+import type { Chapter, Section, StudyNote, Verse } from '../../core/text-pack.ts';
+import { footnoteNumbers } from '../../display/footnotes.ts';
+import { selectKeyTermOccurrences } from '../../display/key-terms.ts';
+import { patchSectionTitles } from '../../display/labels.ts';
+import { displayStudyNotes, groupStudyNotes, type StudyNoteGroup } from '../../display/notes.ts';
+import { buildDisplayParts } from '../../display/parts.ts';
+import {
+  type AttachedAddition,
+  buildReaderAdditions,
+  findJohnPericope,
+  type JohnPericopeSection,
+  type LongerEndingPassage,
+  longerMarkEnding,
+} from '../../display/reader-additions.ts';
+import { displayedReferences, displayedReferenceText } from '../../display/references.ts';
+import { type LxxEntry, lxxEntriesForVerse } from '../../lxx/entries.ts';
+import { groupReferenceRanges, type ReferenceRange } from '../../xref/ranges.ts';
+import { type MarkedWords, type TextPiece, verseText } from './verse-text.ts';
+
+/** A verse as the chapter shows it. All of it is worked out once for a chapter. */
+export interface VerseView {
+  verse: Verse;
+  /** The number, or "2–3" where the next verse is folded into this one. */
+  label: string;
+  text: (TextPiece | MarkedWords)[];
+  /** The displayed parts as one text. A word note belongs here only while this is its quote. */
+  source: string;
+  noteGroups: { key: StudyNoteGroup; notes: StudyNote[] }[];
+  referenceRanges: ReferenceRange[];
+  referenceText: string | null;
+  lxxEntries: LxxEntry[];
+  /** A verse position without main text that is shown after this verse. */
+  addition: AttachedAddition | null;
+}
+
+export interface SectionView {
+  section: Section;
+  verses: VerseView[];
+}
+
+export interface ChapterView {
+  chapter: Chapter;
+  sections: SectionView[];
+  longerEnding: LongerEndingPassage | null;
+  pericope: JohnPericopeSection | null;
+}
+
+const viewsOf = rememberFor((chapters: readonly Chapter[]) =>
+  rememberFor((chapter: Chapter) => buildChapterView(chapter, chapters)),
+);
+
+export function chapterView(chapter: Chapter, chapters: readonly Chapter[]): ChapterView {
+  return viewsOf(chapters)(chapter);
+}
+
+function buildChapterView(chapter: Chapter, chapters: readonly Chapter[]): ChapterView {
+  const numbers = footnoteNumbers(chapter);
+  const additions = buildReaderAdditions(chapter);
+  const pericope = findJohnPericope(chapter, chapters);
+  const hidden = new Set([
+    ...additions.omissions.keys(),
+    ...(pericope?.localVerses ?? []).map((verse) => verse.id),
+  ]);
+
+  function verseView(verse: Verse): VerseView {
+    const parts = buildDisplayParts(verse);
+    return {
+      verse,
+      label: additions.labels.get(verse.id) ?? String(verse.number),
+      text: verseText(verse, parts, numbers),
+      source: parts.map((part) => (typeof part === 'string' ? part : part.text)).join(''),
+      noteGroups: shownNoteGroups(verse, chapter),
+      referenceRanges: groupReferenceRanges(displayedReferences(verse)),
+      referenceText: displayedReferenceText(verse),
+      lxxEntries: lxxEntriesForVerse(verse, chapter),
+      addition: additions.attached.get(verse.id) ?? null,
+    };
+  }
+
+  const sections = patchSectionTitles(chapter).map((section) => ({
+    section,
+    verses: chapter.verses
+      .filter((verse) => verse.section === section.id && !hidden.has(verse.id))
+      .map(verseView),
+  }));
+  return {
+    chapter,
+    // A section that held nothing but empty positions goes with its title.
+    sections: sections.filter(({ verses }) => verses.length > 0),
+    longerEnding: longerMarkEnding(chapter),
+    pericope,
+  };
+}
+
+/**
+ * A text question stays as the pack has it; the corrections of notes are for the others.
+ */
+function shownNoteGroups(verse: Verse, chapter: Chapter): VerseView['noteGroups'] {
+  const stored = verse.studies.filter((note) => note.emphasis);
+  const known = new Set(stored.map((note) => note.id));
+  const shown = displayStudyNotes(verse, chapter).filter((note) => !known.has(note.id));
+  return groupStudyNotes([...stored, ...shown]);
+}
+
+const markedTerms = rememberFor(
+  (_chapters: readonly Chapter[]) => new Map<string, ReadonlySet<string>>(),
+);
+
+/** The places of a book that carry a marker for word help. */
+export function markedTermsOf(bookId: string, chapters: readonly Chapter[]): ReadonlySet<string> {
+  const books = markedTerms(chapters);
+  const marked =
+    books.get(bookId) ??
+    selectKeyTermOccurrences(chapters.filter((chapter) => chapter.bookId === bookId));
+  books.set(bookId, marked);
+  return marked;
+}

@@ -1,0 +1,9 @@
+import type { Verse } from '../../core/text-pack.ts';
+import type { VersePopup } from '../reader-view.ts';
+
+/** What a verse asks the reader to do; everything else stands in popups, which ask for themselves. */
+export interface VerseHandlers {
+  toggleVerse(verse: Verse, keyboard?: boolean): void;
+  showVersePopup(verse: Verse, kind: VersePopup['kind'], open: boolean): void;
+  editVerseNote(verse: Verse): void;
+}

@@ -1,0 +1,143 @@
+import { useMemo, useRef, useState } from 'react';
+import { bookName, ntBooks } from '../../core/books.ts';
+import { formatChapterReference } from '../../core/references.ts';
+import type { Chapter, TextPack } from '../../core/text-pack.ts';
+import { Dialog, DialogContent, DialogDescription, DialogTitle } from '../../ui/Dialog.tsx';
+import './book-chapter-picker.css';
+
+interface BookChapterPickerProps {
+  pack: TextPack;
+  open: boolean;
+  onClose: () => void;
+  goChapter: (index: number) => void;
+  /** Id of the chapter being read. */
+  currentId: string;
+  /** Starts with the chapters of this book. */
+  initialBookId?: string | null;
+  disabled: boolean;
+}
+
+export function BookChapterPicker(props: BookChapterPickerProps) {
+  const title = useRef<HTMLHeadingElement>(null);
+  return (
+    <Dialog open={props.open} onOpenChange={(open) => !open && props.onClose()}>
+      <DialogContent className="book-chapter-picker" initialFocus={title}>
+        <PickerSteps {...props} title={title} />
+      </DialogContent>
+    </Dialog>
+  );
+}
+
+/** Lives as long as the dialog is open, so that each opening starts anew. */
+function PickerSteps(
+  props: BookChapterPickerProps & { title: React.RefObject<HTMLHeadingElement | null> },
+) {
+  const [bookId, setBookId] = useState(props.initialBookId ?? null);
+  const chapters = useMemo(() => chaptersByBook(props.pack), [props.pack]);
+
+  function choose(next: string | null) {
+    setBookId(next);
+    props.title.current?.focus();
+  }
+
+  return (
+    <>
+      <DialogTitle ref={props.title} tabIndex={-1}>
+        {bookId ? 'Kapitel auswählen' : 'Buch auswählen'}
+      </DialogTitle>
+      <DialogDescription>
+        {bookId
+          ? `Wähle ein Kapitel aus ${bookName(bookId)}.`
+          : 'Wähle zuerst ein Buch, anschließend das Kapitel.'}
+      </DialogDescription>
+      {bookId ? (
+        <ChapterStep
+          {...props}
+          bookId={bookId}
+          chapters={chapters.get(bookId) ?? []}
+          back={() => choose(null)}
+        />
+      ) : (
+        <BookStep chapters={chapters} choose={choose} />
+      )}
+    </>
+  );
+}
+
+interface PlacedChapter {
+  chapter: Chapter;
+  /** Its place in the pack. */
+  index: number;
+}
+
+function BookStep(props: {
+  chapters: ReadonlyMap<string, PlacedChapter[]>;
+  choose: (bookId: string) => void;
+}) {
+  const [filter, setFilter] = useState('');
+  const wanted = filter.trim().toLocaleLowerCase('de');
+  const books = ntBooks.filter(([, name]) => name.toLocaleLowerCase('de').includes(wanted));
+  return (
+    <>
+      <input
+        type="search"
+        className="field"
+        aria-label="Buch suchen"
+        placeholder="Buch suchen"
+        value={filter}
+        onChange={(event) => setFilter(event.target.value)}
+      />
+      <ul className="book-list">
+        {books.map(([id, name]) => {
+          const count = props.chapters.get(id)?.length ?? 0;
+          return (
+            <li key={id}>
+              <button type="button" disabled={count === 0} onClick={() => props.choose(id)}>
+                <span>{name}</span> <small>{count ? `${count} Kapitel` : 'Noch kein Text'}</small>
+              </button>
+            </li>
+          );
+        })}
+      </ul>
+      {books.length === 0 && <p className="book-list-empty">Kein Buch heißt so.</p>}
+    </>
+  );
+}
+
+function ChapterStep(
+  props: BookChapterPickerProps & { bookId: string; chapters: PlacedChapter[]; back: () => void },
+) {
+  return (
+    <>
+      <button type="button" className="button button-quiet" onClick={props.back}>
+        ← Alle Bücher
+      </button>
+      <h3>{bookName(props.bookId)}</h3>
+      <div className="chapter-grid">
+        {props.chapters.map(({ chapter, index }) => (
+          <button
+            key={chapter.id}
+            type="button"
+            className="button"
+            aria-label={formatChapterReference(chapter)}
+            aria-current={chapter.id === props.currentId || undefined}
+            disabled={props.disabled}
+            onClick={() => props.goChapter(index)}
+          >
+            {chapter.number}
+          </button>
+        ))}
+      </div>
+    </>
+  );
+}
+
+function chaptersByBook(pack: TextPack): Map<string, PlacedChapter[]> {
+  const books = new Map<string, PlacedChapter[]>();
+  pack.chapters.forEach((chapter, index) => {
+    const known = books.get(chapter.bookId);
+    if (known) known.push({ chapter, index });
+    else books.set(chapter.bookId, [{ chapter, index }]);
+  });
+  return books;
+}

@@ -1,0 +1,14 @@
+import type { ReactNode } from 'react';
+import { useSwipe } from '../../ui/gestures/swipe.ts';
+
+interface ChapterSwipeAreaProps {
+  children: ReactNode;
+  /** 1 opens the next chapter, -1 the one before. */
+  move: (step: 1 | -1) => void;
+  disabled: boolean;
+}
+
+/** Turns the chapter like a page. */
+export function ChapterSwipeArea({ children, move, disabled }: ChapterSwipeAreaProps) {
+  return <div {...useSwipe(move, disabled)}>{children}</div>;
+}

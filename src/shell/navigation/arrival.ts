@@ -1,0 +1,77 @@
+import { useLayoutEffect } from 'react';
+import type { Arrival } from '../reader-view.ts';
+import type { ReaderBase } from '../use-reader-app.ts';
+
+/**
+ * Takes the page to the verse that was asked for, in the same moment in which its chapter is drawn, so
+ * that nobody sees the chapter jump. A verse that isn't on the page yet is tried again with the next
+ * change; a request for another place than the one shown is dropped.
+ */
+export function useArrival({ view, show, place }: ReaderBase): void {
+  const { arrival, screen } = view;
+  const { pack, chapter } = place;
+
+  useLayoutEffect(() => {
+    if (!arrival) return;
+    const isHere =
+      arrival.packId === pack.id && arrival.chapterId === chapter.id && screen === 'Bibel';
+    if (isHere && !arrive(arrival)) return;
+    show((now) => (now.arrival === arrival ? { arrival: null } : {}));
+  });
+}
+
+function arrive({ verseId, align, focus }: Arrival): boolean {
+  if (verseId === null) {
+    window.scrollTo({ top: 0, behavior: 'instant' });
+    return true;
+  }
+  const verse = findVerseElement(verseId);
+  if (!verse) return false;
+  if (align === 'top') scrollBelowSearchBar(verse);
+  else verse.scrollIntoView({ block: 'center', behavior: 'instant' });
+  if (focus) focusVerse(verse);
+  return true;
+}
+
+/** Ids of imported packs may contain anything, and the page has other elements with ids. */
+export function findVerseElement(verseId: string): HTMLElement | null {
+  return document.querySelector(`.reader-card #${CSS.escape(verseId)}`);
+}
+
+/** The keyboard goes on from the verse's text. */
+export function focusVerse(verse: HTMLElement): void {
+  const target =
+    verse.querySelector<HTMLElement>('.reading-verse-text') ??
+    verse.querySelector<HTMLElement>('.verse-number') ??
+    verse.querySelector<HTMLElement>('button');
+  target?.focus({ preventScroll: true });
+}
+
+const margin = 12;
+const endSpace = '--search-end-space';
+
+/** Even a chapter's last verse reaches the top: the page grows at its end as far as that needs. */
+function scrollBelowSearchBar(verse: HTMLElement): void {
+  const card = verse.closest<HTMLElement>('.reader-card');
+  card?.style.removeProperty(endSpace);
+  const top = Math.max(
+    0,
+    window.scrollY + verse.getBoundingClientRect().top - coveredHeight() - margin,
+  );
+  const furthest = document.documentElement.scrollHeight - window.innerHeight;
+  if (top > furthest) card?.style.setProperty(endSpace, `${Math.ceil(top - furthest)}px`);
+  window.scrollTo({ top, behavior: 'instant' });
+}
+
+/** What lies over the top of the text: the search bar and the tabs that stick below it. */
+function coveredHeight(): number {
+  const bar = document.querySelector('.reader-search-sticky');
+  if (!bar) return 0;
+  const offset = Number.parseFloat(getComputedStyle(bar).top) || 0;
+  const tabs = document.querySelector('.native-reader-mode-tabs');
+  return (
+    bar.getBoundingClientRect().height +
+    Math.max(0, offset) +
+    (tabs?.getBoundingClientRect().height ?? 0)
+  );
+}

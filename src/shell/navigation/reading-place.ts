@@ -1,0 +1,49 @@
+import { useMemo } from 'react';
+import { allVerses, verseKey } from '../../core/references.ts';
+import type { Chapter, TextPack, Verse } from '../../core/text-pack.ts';
+import type { ReadingPosition } from '../../store/personal-data.ts';
+import { positionIn } from '../../store/personal-entries.ts';
+import type { ReaderStore } from '../../store/reader-store.ts';
+
+/**
+ * Where the reader is. The chapter shown is always the saved one: to open another chapter is to save
+ * another position.
+ */
+export interface ReadingPlace {
+  pack: TextPack;
+  position: ReadingPosition | undefined;
+  chapter: Chapter;
+  /** Place of the chapter in the pack. */
+  index: number;
+  /** Every verse of the pack by its place, such as `luk.3.16`. */
+  verses: ReadonlyMap<string, Verse>;
+}
+
+export function useReadingPlace({ state, library }: ReaderStore): ReadingPlace {
+  const pack = library.current;
+  const position = positionIn(state, pack.id);
+  const verses = useMemo(() => versesByPlace(pack), [pack]);
+  const saved = pack.chapters.findIndex((chapter) => chapter.id === position?.chapterId);
+  const index = Math.max(saved, 0);
+  const chapter = pack.chapters[index] ?? emptyChapter;
+  return { pack, position, chapter, index, verses };
+}
+
+export function findVerse(pack: TextPack, id: string | undefined): Verse | undefined {
+  for (const chapter of pack.chapters) {
+    const verse = chapter.verses.find((candidate) => candidate.id === id);
+    if (verse) return verse;
+  }
+}
+
+export function chapterIndexOf(pack: TextPack, verse: Pick<Verse, 'bookId' | 'chapter'>): number {
+  return pack.chapters.findIndex(
+    ({ bookId, number }) => bookId === verse.bookId && number === verse.chapter,
+  );
+}
+
+const emptyChapter: Chapter = { id: '', bookId: '', number: 0, sections: [], verses: [] };
+
+function versesByPlace(pack: TextPack): Map<string, Verse> {
+  return new Map(allVerses(pack).map((verse) => [verseKey(verse), verse]));
+}

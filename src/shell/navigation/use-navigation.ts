@@ -1,0 +1,145 @@
+import { useEffect, useRef } from 'react';
+import { parseVerseAddress, verseKey } from '../../core/references.ts';
+import type { Verse } from '../../core/text-pack.ts';
+import { withPosition } from '../../store/personal-entries.ts';
+import { chapterHitIds } from '../../ui/reader/chapter-hits.ts';
+import {
+  nothingBeside,
+  type ReaderScreen,
+  type ReadingMode,
+  type VersePopup,
+} from '../reader-view.ts';
+import { useStableActions } from '../stable-actions.ts';
+import type { ReaderBase } from '../use-reader-app.ts';
+import { chapterIndexOf, findVerse } from './reading-place.ts';
+
+export interface Destination {
+  /** Stays as it is when not given. */
+  mode?: ReadingMode;
+  /** Puts the verse below the search bar instead of into the middle. */
+  alignTop?: boolean;
+  /** Other verses found together with this one; the chapter marks them. */
+  targets?: readonly Verse[];
+  /** Where the keyboard goes on. */
+  focus?: boolean;
+}
+
+/** How long a tapped verse waits before it becomes the saved place. */
+const savingDelay = 300;
+
+export type Navigation = ReturnType<typeof useNavigation>;
+
+/** Going to chapters, verses and screens. The screen changes once the new place is saved. */
+export function useNavigation({ nativeApp, store, save, place, view, show }: ReaderBase) {
+  const { pack } = place;
+  const pendingSave = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(pendingSave.current), []);
+
+  function savePosition(packId: string, chapterId: string, verseId: string | undefined) {
+    return save(({ state }) => ({ state: withPosition(state, packId, { chapterId, verseId }) }));
+  }
+
+  /** True when the chapter is open; a place that can't be saved changes nothing. */
+  async function goToChapter(index: number, verseId?: string, destination: Destination = {}) {
+    const chapter = pack.chapters[index];
+    if (!chapter) return false;
+    clearTimeout(pendingSave.current);
+    if (!(await savePosition(pack.id, chapter.id, verseId ?? chapter.verses[0]?.id))) return false;
+
+    const { mode, alignTop = false, targets = [], focus = false } = destination;
+    const verse = nativeApp && chapter.verses.find(({ id }) => id === verseId);
+    const ids = verse ? chapterHitIds(pack, verse, targets) : [];
+    const here = { packId: pack.id, chapterId: chapter.id };
+    show({
+      ...nothingBeside,
+      ...(mode && { mode }),
+      screen: 'Bibel',
+      activeVerseId: verseId ?? null,
+      highlight: ids.length > 0 ? { ...here, ids } : null,
+      arrival: {
+        ...here,
+        verseId: verseId ?? null,
+        align: alignTop ? 'top' : 'middle',
+        focus,
+      },
+    });
+    return true;
+  }
+
+  function goToVerse(verse: Verse, destination: Destination = {}) {
+    const index = chapterIndexOf(pack, verse);
+    return goToChapter(index, verse.id, { alignTop: true, ...destination });
+  }
+
+  function goToScreen(screen: ReaderScreen) {
+    show({ ...nothingBeside, screen });
+    window.scrollTo({ top: 0, behavior: 'instant' });
+  }
+
+  function toggleVerse(verse: Verse, keyboard = false) {
+    // Someone who selects words to copy them doesn't mean the verse.
+    if (!keyboard && document.getSelection()?.toString().trim()) return;
+    show(({ activeVerseId }) => ({
+      highlight: null,
+      versePopup: null,
+      activeVerseId: activeVerseId === verse.id ? null : verse.id,
+    }));
+    const [packId, chapterId] = [pack.id, place.chapter.id];
+    clearTimeout(pendingSave.current);
+    pendingSave.current = setTimeout(() => savePosition(packId, chapterId, verse.id), savingDelay);
+  }
+
+  function showVersePopup(verse: Verse, kind: VersePopup['kind'], open: boolean) {
+    if (open) {
+      const activeVerse = kind === 'actions' ? { activeVerseId: verse.id } : {};
+      show({ ...activeVerse, versePopup: { verseId: verse.id, kind } });
+    } else {
+      show(({ versePopup }) =>
+        versePopup?.verseId === verse.id && versePopup.kind === kind ? { versePopup: null } : {},
+      );
+    }
+  }
+
+  /** Remembers the way back, unless a jump before this one has already done so. */
+  function rememberOrigin(verse: Verse) {
+    show(({ returnTarget, mode }) =>
+      returnTarget?.packId === pack.id
+        ? {}
+        : { returnTarget: { packId: pack.id, verse, mode, kind: 'q1' } },
+    );
+  }
+
+  async function returnToOrigin() {
+    const { returnTarget } = view;
+    if (returnTarget?.packId !== pack.id) return;
+    const { verse, mode, kind } = returnTarget;
+    if (!(await goToVerse(verse, { mode, alignTop: kind === 'word', focus: kind === 'word' }))) {
+      return;
+    }
+    show((now) => (now.returnTarget === returnTarget ? { returnTarget: null } : {}));
+  }
+
+  function continueReading() {
+    const verse = findVerse(pack, place.position?.verseId);
+    return verse ? goToVerse(verse) : goToScreen('Bibel');
+  }
+
+  /** Opens the verse that the page's address names, such as `?verse=luk.3.16`. */
+  async function openDeepLink(address: string | null) {
+    const named = parseVerseAddress(address);
+    const verse = named && place.verses.get(verseKey(named));
+    if (verse) await goToVerse(verse, { alignTop: false });
+  }
+
+  return useStableActions({
+    goToChapter,
+    goToVerse,
+    goToScreen,
+    toggleVerse,
+    showVersePopup,
+    rememberOrigin,
+    returnToOrigin,
+    continueReading,
+    openDeepLink,
+  });
+}

@@ -1,0 +1,163 @@
+import { Bookmark, Trash2 } from 'lucide-react';
+import { useId, useState } from 'react';
+import { maxNoteLength, noteColors } from '../../store/personal-data.ts';
+import { bookmarkAt, noteAt } from '../../store/personal-entries.ts';
+import {
+  AlertDialog,
+  AlertDialogCancel,
+  AlertDialogContent,
+  AlertDialogDescription,
+  AlertDialogTitle,
+} from '../../ui/AlertDialog.tsx';
+import { Dialog, DialogContent, DialogDescription, DialogTitle } from '../../ui/Dialog.tsx';
+import { tokenizeWords } from '../../ui/text/words.ts';
+import { useReader } from '../reader-context.ts';
+import type { NoteDraft } from './use-notes.ts';
+import './note-editor.css';
+
+/** Marks a verse or one of its words, with or without a note. */
+export function NoteEditor() {
+  const { notes } = useReader();
+  const { draft } = notes;
+  // The content stays while the dialog fades out.
+  const [shown, setShown] = useState(draft);
+  if (draft && draft !== shown) setShown(draft);
+  return (
+    <Dialog open={draft !== null} onOpenChange={(open) => !open && notes.closeEditor()}>
+      <DialogContent className="note-editor">{shown && <EditorForm draft={shown} />}</DialogContent>
+    </Dialog>
+  );
+}
+
+function EditorForm({ draft }: { draft: NoteDraft }) {
+  const { store, notes } = useReader();
+  const { note, wordRange } = draft;
+  const { packId, verseId, reference } = note;
+  const colorName = useId();
+  const stored = noteAt(store.state, packId, verseId);
+  const isStored = wordRange
+    ? stored?.wordNotes?.some(
+        ({ start, end }) => start === wordRange.start && end === wordRange.end,
+      )
+    : stored !== undefined;
+  const isBookmarked = bookmarkAt(store.state, packId, verseId) !== undefined;
+
+  return (
+    <>
+      <DialogTitle>{reference}</DialogTitle>
+      <DialogDescription>
+        {wordRange
+          ? 'Diese Notiz gehört zu dem markierten Wort.'
+          : 'Ohne Text bleibt es eine farbige Markierung. Tippe auf ein Wort, um nur dieses zu markieren.'}
+      </DialogDescription>
+      <WordChoice draft={draft} />
+      <fieldset className="note-colors">
+        <legend>Farbe</legend>
+        {noteColors.map(({ id, label }) => (
+          <label key={id} data-note-color={id}>
+            <input
+              type="radio"
+              name={colorName}
+              checked={draft.color === id}
+              onChange={() => notes.setDraft({ ...draft, color: id })}
+            />
+            {label}
+          </label>
+        ))}
+      </fieldset>
+      <textarea
+        className="field"
+        aria-label="Notiz"
+        placeholder="Deine Gedanken …"
+        rows={5}
+        maxLength={maxNoteLength}
+        value={draft.text}
+        onChange={(event) => notes.setDraft({ ...draft, text: event.target.value })}
+      />
+      {store.error && (
+        <p className="dialog-problem" role="alert">
+          {store.error}
+        </p>
+      )}
+      <div className="dialog-actions note-editor-actions">
+        <button
+          type="button"
+          className="icon-button"
+          aria-label={isBookmarked ? 'Lesezeichen entfernen' : 'Lesezeichen setzen'}
+          aria-pressed={isBookmarked}
+          onClick={() => notes.toggleBookmark({ packId, verseId, reference })}
+        >
+          <Bookmark aria-hidden size={20} fill={isBookmarked ? 'currentColor' : 'none'} />
+        </button>
+        {isStored && (
+          <button
+            type="button"
+            className="icon-button"
+            aria-label={wordRange ? 'Wortnotiz löschen' : 'Notiz und Markierung löschen'}
+            onClick={() => notes.setDeleting(true)}
+          >
+            <Trash2 aria-hidden size={20} />
+          </button>
+        )}
+        <button type="button" className="button button-primary" onClick={notes.saveNote}>
+          Auf diesem Gerät speichern
+        </button>
+      </div>
+      <DeleteQuestion draft={draft} />
+    </>
+  );
+}
+
+/** The verse as it was when the note was made; a tap on a word narrows the note to it. */
+function WordChoice({ draft }: { draft: NoteDraft }) {
+  const { notes } = useReader();
+  const { note, wordRange } = draft;
+  return (
+    // biome-ignore lint/a11y/useSemanticElements: running text, not a form
+    <p className="note-quote" role="group" aria-label="Wort auswählen">
+      {tokenizeWords(note.quote).map(({ text, start, end, word }) => {
+        if (!word) return text;
+        const isChosen = wordRange?.start === start && wordRange.end === end;
+        const color = isChosen
+          ? draft.color
+          : note.wordNotes?.find((other) => other.start === start && other.end === end)?.color;
+        return (
+          <button
+            key={start}
+            type="button"
+            aria-pressed={isChosen}
+            data-note-color={color}
+            onClick={() =>
+              isChosen ? notes.openNoteEditor(note) : notes.openWordNote(note, { start, end })
+            }
+          >
+            {text}
+          </button>
+        );
+      })}
+    </p>
+  );
+}
+
+function DeleteQuestion({ draft }: { draft: NoteDraft }) {
+  const { notes } = useReader();
+  const hasWords = !draft.wordRange && draft.note.wordNotes?.length;
+  return (
+    <AlertDialog open={notes.deleting} onOpenChange={notes.setDeleting}>
+      <AlertDialogContent>
+        <AlertDialogTitle>Notiz und Markierung löschen?</AlertDialogTitle>
+        <AlertDialogDescription>
+          {hasWords
+            ? 'Auch die Notizen zu einzelnen Wörtern dieses Verses werden gelöscht.'
+            : 'Das lässt sich nicht rückgängig machen.'}
+        </AlertDialogDescription>
+        <div className="dialog-actions">
+          <AlertDialogCancel>Abbrechen</AlertDialogCancel>
+          <button type="button" className="button button-danger" onClick={notes.deleteNote}>
+            Löschen
+          </button>
+        </div>
+      </AlertDialogContent>
+    </AlertDialog>
+  );
+}

@@ -1,0 +1,157 @@
+import { useCallback, useState } from 'react';
+import type { Verse } from '../core/text-pack.ts';
+import type { HelpSection } from '../help/sections.ts';
+import type { ReferenceRange } from '../xref/ranges.ts';
+
+/** The screens of the bottom navigation, in its order. */
+export const readerScreens = ['Start', 'Bibel', 'Studium', 'Suche', 'Mehr'] as const;
+
+/** "Notizen", the list of the reader's own entries, belongs to "Studium". */
+export type ReaderScreen = (typeof readerScreens)[number] | 'Notizen';
+
+export type ReadingMode = 'lesen' | 'studium' | 'interlinear';
+
+export const studyKinds = ['SN1', 'SN2', 'Q1', 'B1', 'LXX', 'Textfrage'] as const;
+export type StudyKind = (typeof studyKinds)[number];
+
+/** Which study material stands beside the verses. */
+export type StudyFilter = 'all' | 'none' | StudyKind;
+
+/** A verse beside the passage it refers to. */
+export interface CrossReference {
+  origin: Verse;
+  range: ReferenceRange;
+  /** The verses of the range that the text pack has. */
+  targets: Verse[];
+}
+
+/** The place being read beside one found elsewhere. */
+export interface VerseComparison {
+  origin: Verse;
+  target: Verse;
+  /** All verses of the found passage. */
+  targetVerses?: Verse[];
+}
+
+/** Where the way back from a jump leads. */
+export interface ReturnTarget {
+  packId: string;
+  verse: Verse;
+  mode: ReadingMode;
+  kind: 'q1' | 'word';
+}
+
+/** What the page does once the chapter stands on the screen. */
+export interface Arrival {
+  packId: string;
+  chapterId: string;
+  /** Null for the top of the page. */
+  verseId: string | null;
+  align: 'top' | 'middle';
+  /** The keyboard goes on from the verse. */
+  focus: boolean;
+}
+
+export interface ShareRequest {
+  reference: string;
+  text: string;
+  personalNote: string;
+}
+
+export interface ReportRequest {
+  reference: string;
+  quote: string;
+  context: string;
+}
+
+export interface VersePopup {
+  verseId: string;
+  kind: 'actions' | 'references';
+}
+
+/** Everything on the screen that is not stored: it is gone after a restart. */
+export interface ReaderView {
+  screen: ReaderScreen;
+  mode: ReadingMode;
+  studyFilter: StudyFilter;
+  overviewOpen: boolean;
+  /** The selected verse. */
+  activeVerseId: string | null;
+  /** The verses of the chapter that a search has found. */
+  highlight: { packId: string; chapterId: string; ids: string[] } | null;
+  arrival: Arrival | null;
+  returnTarget: ReturnTarget | null;
+
+  /** The one popup of a verse that others can close: its actions or its cross-references. */
+  versePopup: VersePopup | null;
+  pickerOpen: boolean;
+  quickSearchOpen: boolean;
+  crossReference: CrossReference | null;
+  comparison: VerseComparison | null;
+  helpOpen: boolean;
+  helpSection: HelpSection;
+  share: ShareRequest | null;
+  report: ReportRequest | null;
+
+  /** The search that the search screen shows, and what stands in its field. */
+  query: string;
+  searchInput: string;
+}
+
+const firstView: ReaderView = {
+  screen: 'Bibel',
+  mode: 'lesen',
+  studyFilter: 'all',
+  overviewOpen: false,
+  activeVerseId: null,
+  highlight: null,
+  arrival: null,
+  returnTarget: null,
+  versePopup: null,
+  pickerOpen: false,
+  quickSearchOpen: false,
+  crossReference: null,
+  comparison: null,
+  helpOpen: false,
+  helpSection: 'about',
+  share: null,
+  report: null,
+  query: '',
+  searchInput: '',
+};
+
+/** What lies above or beside the chapter and gives way when the reader goes elsewhere. */
+export const nothingBeside = {
+  versePopup: null,
+  crossReference: null,
+  quickSearchOpen: false,
+  pickerOpen: false,
+} satisfies Partial<ReaderView>;
+
+/** A change of some members, or a function of the view that gives one. */
+export type ShowChange = Partial<ReaderView> | ((view: ReaderView) => Partial<ReaderView>);
+
+export function useReaderView(): [ReaderView, (change: ShowChange) => void] {
+  const [view, setView] = useState(firstView);
+  const show = useCallback((change: ShowChange) => {
+    setView((current) => ({
+      ...current,
+      ...(typeof change === 'function' ? change(current) : change),
+    }));
+  }, []);
+  return [view, show];
+}
+
+/** The chapter's study material of one kind, as a list beside the text. */
+export function isOverviewShown(view: ReaderView): boolean {
+  const { screen, mode, studyFilter, overviewOpen, crossReference, quickSearchOpen } = view;
+  const hasKind = studyFilter !== 'all' && studyFilter !== 'none';
+  return (
+    screen === 'Bibel' &&
+    mode === 'studium' &&
+    overviewOpen &&
+    hasKind &&
+    !crossReference &&
+    !quickSearchOpen
+  );
+}

@@ -1,0 +1,97 @@
+import { CircleHelp } from 'lucide-react';
+import { formatChapterReference } from '../../core/references.ts';
+import { classes } from '../../ui/classes.ts';
+import { useModeSwitchAnchor } from '../../ui/place/mode-switch.ts';
+import { NativeModeTabs } from '../../ui/reader/NativeModeTabs.tsx';
+import { ReaderSplitLayout } from '../../ui/reader/ReaderSplitLayout.tsx';
+import { ChapterEnd } from '../chapter/ChapterEnd.tsx';
+import { ChapterHeading } from '../chapter/ChapterHeading.tsx';
+import { VerseList } from '../chapter/VerseList.tsx';
+import { ChapterSwipeArea } from '../navigation/ChapterSwipeArea.tsx';
+import { useReader } from '../reader-context.ts';
+import { isOverviewShown, type ReadingMode } from '../reader-view.ts';
+import { BesideChapter } from './BesideChapter.tsx';
+import { ReaderToolbar } from './ReaderToolbar.tsx';
+import { StudyFilterPicker } from './StudyFilterPicker.tsx';
+import './bible-screen.css';
+
+const modes: { mode: ReadingMode; label: string }[] = [
+  { mode: 'lesen', label: 'Lesen' },
+  { mode: 'studium', label: 'Studium' },
+  { mode: 'interlinear', label: 'Interlinear' },
+];
+
+export function BibleScreen() {
+  const { nativeApp, store, place, view, show, navigation } = useReader();
+  const { pack, chapter, index } = place;
+  const place_ = `${view.screen}:${pack.id}:${chapter.id}`;
+  const prepareMode = useModeSwitchAnchor(nativeApp, view.mode, place_);
+
+  function switchMode(mode: ReadingMode) {
+    prepareMode(mode);
+    show({ mode });
+  }
+
+  return (
+    <main className="bible-screen" aria-busy={!store.ready}>
+      <ReaderToolbar />
+      <ReaderSplitLayout
+        className={classes(
+          'reading-layout',
+          view.quickSearchOpen && 'reader-search-split-open',
+          view.crossReference && 'q1-split-open',
+          isOverviewShown(view) && 'study-overview-open',
+        )}
+        resetKey={place_}
+      >
+        <div className="reader-card" id="reader-main-pane">
+          <NativeModeTabs
+            native={nativeApp}
+            caption={view.mode === 'studium' ? <StudyFilterPicker /> : null}
+            captionAction={
+              <button
+                type="button"
+                className="icon-button"
+                aria-label="Zeichen und Bedienung erklären"
+                onClick={() => show({ helpOpen: true, helpSection: 'signs' })}
+              >
+                <CircleHelp aria-hidden size={20} />
+              </button>
+            }
+          >
+            {modes.map(({ mode, label }) => (
+              <button
+                key={mode}
+                type="button"
+                aria-pressed={view.mode === mode}
+                onClick={() => switchMode(mode)}
+              >
+                {label}
+              </button>
+            ))}
+          </NativeModeTabs>
+          <ChapterSwipeArea
+            disabled={!store.ready}
+            move={(step) => navigation.goToChapter(index + step)}
+          >
+            <ChapterHeading />
+            {view.mode === 'interlinear' ? <InterlinearNotice /> : <VerseList />}
+            <ChapterEnd />
+          </ChapterSwipeArea>
+        </div>
+        <BesideChapter />
+      </ReaderSplitLayout>
+      <span className="sr-only" aria-live="polite">
+        {formatChapterReference(chapter)}
+      </span>
+    </main>
+  );
+}
+
+function InterlinearNotice() {
+  return (
+    <p className="interlinear-notice">
+      Die Interlinearansicht mit griechischem Text wird für ein späteres Update vorbereitet.
+    </p>
+  );
+}

@@ -1,0 +1,42 @@
+import { stepReaderFontSize } from '../../ui/gestures/reader-pinch.ts';
+import { ReadingAidPopup } from '../../ui/reader/ReadingAidPopup.tsx';
+import { ChapterControls } from '../navigation/ChapterControls.tsx';
+import { useReader } from '../reader-context.ts';
+import { DisplaySettings } from '../settings/DisplaySettings.tsx';
+import { ReaderSearchButton } from './header-buttons.tsx';
+
+/** Stays at the top of the window while the chapter scrolls. */
+export function ReaderToolbar() {
+  const { store, place, view, show, navigation, display, crossReferences } = useReader();
+  const { size } = store.state;
+  const disabled = !store.ready;
+
+  async function storePinchedSize(next: typeof size) {
+    if (!(await display.change({ size: next }))) throw new Error('Nicht gespeichert.');
+  }
+
+  return (
+    <div className="reader-search-sticky">
+      <ReaderSearchButton
+        open={view.quickSearchOpen}
+        onToggle={crossReferences.toggleQuickSearch}
+        disabled={disabled}
+      />
+      <ChapterControls
+        pack={place.pack}
+        index={place.index}
+        disabled={disabled}
+        goChapter={navigation.goToChapter}
+        openPicker={() => show({ pickerOpen: true })}
+      />
+      <ReadingAidPopup
+        size={size}
+        disabled={disabled}
+        onChange={(action) => display.change({ size: stepReaderFontSize(size, action) })}
+        onPinchChange={storePinchedSize}
+      >
+        <DisplaySettings />
+      </ReadingAidPopup>
+    </div>
+  );
+}

@@ -1,0 +1,31 @@
+import { useReader } from '../reader-context.ts';
+import { type StudyFilter, studyKinds } from '../reader-view.ts';
+
+const labels: Record<StudyFilter, string> = {
+  all: 'Alle Hinweise',
+  none: 'Keine Hinweise',
+  SN1: 'Nur SN1 · Textkritik',
+  SN2: 'Nur SN2 · Studiennotizen',
+  Q1: 'Nur Q1 · Querverweise',
+  B1: 'Nur B1 · Bilder',
+  LXX: 'Nur LXX',
+  Textfrage: 'Nur Textfragen',
+};
+
+export function StudyFilterPicker() {
+  const { view, crossReferences } = useReader();
+  return (
+    <select
+      className="study-filter"
+      aria-label="Studienhinweise auswählen"
+      value={view.studyFilter}
+      onChange={(event) => crossReferences.openStudyFilter(event.target.value as StudyFilter)}
+    >
+      {(['all', 'none', ...studyKinds] as const).map((filter) => (
+        <option key={filter} value={filter}>
+          {labels[filter]}
+        </option>
+      ))}
+    </select>
+  );
+}

@@ -1,0 +1,71 @@
+import { ArrowRight, NotebookPen } from 'lucide-react';
+import { formatChapterReference, formatVerseReference } from '../../core/references.ts';
+import { StudyNotePopup } from '../../study/StudyNotePopup.tsx';
+import { chapterView } from '../chapter/chapter-view.ts';
+import { useReader } from '../reader-context.ts';
+import './study-screen.css';
+
+/** Ways into the study material: the reader's own notes, and what the chapter offers. */
+export function StudyScreen() {
+  const { store, place, navigation, view } = useReader();
+  const { chapter, pack, index } = place;
+  const verses = chapterView(chapter, pack.chapters).sections.flatMap((section) => section.verses);
+  const withNotes = verses.filter(({ noteGroups }) => noteGroups.length > 0);
+  const noteCount = Object.keys(store.state.notes).length;
+  return (
+    <main className="screen study-screen">
+      <header className="screen-header">
+        <h1>Studium</h1>
+      </header>
+      <button
+        type="button"
+        className="study-entry"
+        onClick={() => navigation.goToScreen('Notizen')}
+      >
+        <NotebookPen aria-hidden size={24} />
+        <span>
+          <strong>Notizen und Lesezeichen</strong>
+          <small>
+            {noteCount === 0
+              ? 'Noch keine Notizen'
+              : noteCount === 1
+                ? '1 Notiz'
+                : `${noteCount} Notizen`}
+          </small>
+        </span>
+        <ArrowRight aria-hidden size={20} />
+      </button>
+      <section>
+        <h2>{formatChapterReference(chapter)}</h2>
+        <button
+          type="button"
+          className="button button-primary"
+          disabled={!store.ready}
+          onClick={() =>
+            navigation.goToChapter(index, view.activeVerseId ?? undefined, { mode: 'studium' })
+          }
+        >
+          Kapitel im Studium lesen
+        </button>
+        {withNotes.length === 0 && <p>Zu diesem Kapitel gibt es noch keine Studiennotizen.</p>}
+        <ul className="study-list">
+          {withNotes.map(({ verse, noteGroups }) => (
+            <li key={verse.id}>
+              <button
+                type="button"
+                className="study-list-verse"
+                disabled={!store.ready}
+                onClick={() => navigation.goToVerse(verse, { mode: 'studium' })}
+              >
+                {formatVerseReference(verse)}
+              </button>
+              {noteGroups.map(({ key, notes }) => (
+                <StudyNotePopup key={key} verse={verse} notes={notes} />
+              ))}
+            </li>
+          ))}
+        </ul>
+      </section>
+    </main>
+  );
+}

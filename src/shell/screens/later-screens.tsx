@@ -1,0 +1,86 @@
+import { lazy, type ReactNode, Suspense } from 'react';
+import { builtInUpdateChannel } from '../../store/update-channel.ts';
+import { isNativeApp } from '../../ui/native-bridge.ts';
+import { useReader } from '../reader-context.ts';
+import { MoreSections } from './MoreSections.tsx';
+import { NativeSearchPanel } from './search-stubs.tsx';
+
+/* Screens whose code is fetched when they are first shown. */
+
+const Collection = lazy(() => import('../../store/Collection.tsx'));
+const DataManager = lazy(() => import('../../store/DataManager.tsx'));
+const ContentUpdateCard = lazy(() => import('../../store/ContentUpdateCard.tsx'));
+
+export function CollectionScreen() {
+  const { store, place, navigation, notes } = useReader();
+  return (
+    <LaterScreen className="collection-screen">
+      <Collection
+        state={store.state}
+        pack={place.pack}
+        openVerse={(verse) => navigation.goToVerse(verse)}
+        edit={notes.openNoteEditor}
+        editWord={notes.openWordNote}
+        removeBookmark={notes.toggleBookmark}
+        updateBookmarkTags={notes.saveBookmarkTags}
+        disabled={!store.ready}
+      />
+    </LaterScreen>
+  );
+}
+
+export function SearchScreen() {
+  const { store, place, view, show, navigation, crossReferences, search } = useReader();
+  return (
+    <LaterScreen className="search-screen">
+      <NativeSearchPanel
+        pack={place.pack}
+        state={store.state}
+        query={view.query}
+        setQuery={(query: string) => show({ query })}
+        openVerse={(verse, targets) => navigation.goToVerse(verse, { targets })}
+        compareVerse={(verse) => crossReferences.compare(verse)}
+        comparePassage={(verses) => verses[0] && crossReferences.compare(verses[0], verses)}
+        session={search.session}
+        notesSession={search.notesSession}
+      />
+    </LaterScreen>
+  );
+}
+
+export function MoreScreen() {
+  const { store, announce } = useReader();
+  return (
+    <LaterScreen className="more-screen">
+      <MoreSections />
+      <DataManager reader={store} notify={announce} showTextManagement readerOnly={isNativeApp()} />
+    </LaterScreen>
+  );
+}
+
+/**
+ * Ends the screen "Mehr" in a build with an update channel. It stays mounted behind the other screens,
+ * because a reader may have asked for a check at every start.
+ */
+export function ContentUpdates() {
+  const { store, announce, view } = useReader();
+  if (!builtInUpdateChannel.enabled) return null;
+  return (
+    <Suspense>
+      <ContentUpdateCard
+        reader={store}
+        visible={view.screen === 'Mehr'}
+        nativeApp={isNativeApp()}
+        notify={announce}
+      />
+    </Suspense>
+  );
+}
+
+function LaterScreen({ className, children }: { className: string; children: ReactNode }) {
+  return (
+    <main className={`screen ${className}`}>
+      <Suspense fallback={<p className="screen-loading">Wird geladen …</p>}>{children}</Suspense>
+    </main>
+  );
+}

@@ -1,0 +1,27 @@
+import { useRef } from 'react';
+import { findReferenceTarget } from '../../search/query-target.ts';
+import type { Navigation } from '../navigation/use-navigation.ts';
+import { useStableActions } from '../stable-actions.ts';
+import type { ReaderBase } from '../use-reader-app.ts';
+
+/** Searches, and what their screens remember while another screen is shown. */
+export function useSearch({ store, place, show }: ReaderBase, navigation: Navigation) {
+  const session = useRef(null);
+  const notesSession = useRef(null);
+
+  /** A text that names a verse opens it; anything else is searched for. */
+  function submitSearch(text: string) {
+    const query = text.trim();
+    if (!query || !store.ready) return;
+    const verse = findReferenceTarget(place.pack, query);
+    if (verse) navigation.goToVerse(verse, { mode: 'lesen' });
+    else openSearch(query);
+  }
+
+  function openSearch(query: string) {
+    show({ query });
+    navigation.goToScreen('Suche');
+  }
+
+  return { ...useStableActions({ submitSearch, openSearch }), session, notesSession };
+}

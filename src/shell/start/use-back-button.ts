@@ -1,0 +1,31 @@
+import { useEffect } from 'react';
+import { closeTopSurface, useEscapeToClose } from '../../ui/escape-layers.ts';
+import { phoneApp } from '../../ui/native-bridge.ts';
+import { isOverviewShown } from '../reader-view.ts';
+import { useStableActions } from '../stable-actions.ts';
+import type { Reader } from '../use-reader-app.ts';
+
+/** The phone's back button and the Escape key close one thing at a time. */
+export function useBackButton({ nativeApp, store, view, show, crossReferences }: Reader): void {
+  const overviewShown = isOverviewShown(view);
+
+  const { goBack } = useStableActions({
+    goBack() {
+      if (store.busy || closeTopSurface(document)) return;
+      if (view.quickSearchOpen) show({ quickSearchOpen: false });
+      else if (view.crossReference) crossReferences.close();
+      else if (overviewShown) crossReferences.closeOverview();
+      else if (view.screen === 'Start') phoneApp.minimizeApp();
+      else show({ screen: 'Start' });
+    },
+  });
+
+  useEffect(() => {
+    if (!nativeApp) return;
+    const listener = phoneApp.addListener('backButton', goBack);
+    return () => void listener.then((handle) => handle.remove());
+  }, [nativeApp, goBack]);
+
+  useEscapeToClose(nativeApp && overviewShown, crossReferences.closeOverview);
+  useEscapeToClose(nativeApp && view.crossReference !== null, crossReferences.close);
+}

@@ -1,0 +1,34 @@
+import { useEffect, useLayoutEffect } from 'react';
+import { readerFonts } from '../../store/reader-settings.ts';
+import { observeReaderViewport } from '../../ui/dock/viewport.ts';
+import { handleReaderCopy } from '../../ui/text/clean-copy.ts';
+import { useArrival } from '../navigation/arrival.ts';
+import type { Reader } from '../use-reader-app.ts';
+
+/** What the page itself has to know and do for the reader, whatever screen is shown. */
+export function usePageSetup(reader: Reader): void {
+  const { nativeApp, store } = reader;
+  const { theme = 'paper', font, size } = store.state;
+
+  useLayoutEffect(() => {
+    const root = document.documentElement;
+    const family = (readerFonts.find(({ id }) => id === font) ?? readerFonts[0])?.family ?? '';
+    root.dataset.readerPlatform = nativeApp ? 'native' : 'web';
+    root.dataset.readerTheme = theme;
+    root.dataset.readerLarge = String(size > 21);
+    root.classList.toggle('dark', theme === 'night');
+    root.style.setProperty('--reader-font', family);
+    root.style.setProperty('--reader-size', `${size / 16}rem`);
+    const paper = getComputedStyle(root).getPropertyValue('--paper').trim();
+    document.querySelector('meta[name="theme-color"]')?.setAttribute('content', paper);
+  }, [nativeApp, theme, font, size]);
+
+  useEffect(() => observeReaderViewport(document.body), []);
+
+  useEffect(() => {
+    document.addEventListener('copy', handleReaderCopy);
+    return () => document.removeEventListener('copy', handleReaderCopy);
+  }, []);
+
+  useArrival(reader);
+}

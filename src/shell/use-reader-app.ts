@@ -1,0 +1,58 @@
+import { useRef } from 'react';
+import { type ReaderStore, useReaderStore } from '../store/reader-store.ts';
+import { useTransientValue } from '../ui/use-transient-value.ts';
+import { useCrossReferences } from './comparison/use-cross-references.ts';
+import { type ReadingPlace, useReadingPlace } from './navigation/reading-place.ts';
+import { useNavigation } from './navigation/use-navigation.ts';
+import { useNotes } from './notes/use-notes.ts';
+import { type ReaderView, type ShowChange, useReaderView } from './reader-view.ts';
+import { useSearch } from './search/use-search.ts';
+import { useDisplay } from './settings/use-display.ts';
+import { useSharing } from './sharing/use-sharing.ts';
+import { useStableActions } from './stable-actions.ts';
+
+/** What each concern of the reader builds on. */
+export interface ReaderBase {
+  /** The app's own layout, on phones and in browsers; false for the web study workspace. */
+  nativeApp: boolean;
+  store: ReaderStore;
+  /** As `store.commit`, but a change waits for the one before it instead of being refused. */
+  save: ReaderStore['commit'];
+  /** Text pack and chapter being read. */
+  place: ReadingPlace;
+  view: ReaderView;
+  show: (change: ShowChange) => void;
+  /** Says one sentence in the status line. */
+  announce: (message: string) => void;
+}
+
+export type Reader = ReturnType<typeof useReaderApp>;
+
+export function useReaderApp(nativeApp: boolean) {
+  const store = useReaderStore();
+  const [view, show] = useReaderView();
+  const [status, announce] = useTransientValue<string>('', Boolean);
+  const place = useReadingPlace(store);
+  const save = useOrderedCommits(store);
+  const base: ReaderBase = { nativeApp, store, save, place, view, show, announce };
+
+  const navigation = useNavigation(base);
+  const notes = useNotes(base);
+  const sharing = useSharing(base);
+  const display = useDisplay(base);
+  const crossReferences = useCrossReferences(base, navigation);
+  const search = useSearch(base, navigation);
+  return { ...base, status, navigation, notes, display, sharing, crossReferences, search };
+}
+
+/** Two quick taps must not lose the second one because the first is still being saved. */
+function useOrderedCommits(store: ReaderStore): ReaderStore['commit'] {
+  const last = useRef<Promise<unknown>>(Promise.resolve());
+  return useStableActions({
+    save(change: Parameters<ReaderStore['commit']>[0]) {
+      const saved = last.current.then(() => store.commit(change));
+      last.current = saved;
+      return saved;
+    },
+  }).save;
+}
