@@ -193,6 +193,21 @@ test.describe('on a wide window', () => {
     await expect(panel).toBeHidden();
   });
 
+  test('Tab leads from a popup to what follows its marker', async ({ page }) => {
+    const note = await openNote(page, 3);
+    await note.getByRole('button', { name: 'Studiennotiz schließen' }).focus();
+    await page.keyboard.press('Tab');
+    const alternative = page.getByRole('button', { name: 'Alternative zu 3', exact: true });
+    await expect(alternative).toBeFocused();
+    await expect(note).toBeVisible();
+
+    await page.keyboard.press('Enter');
+    await expect(page.getByText('od. der Logos')).toBeVisible();
+    await page.keyboard.press('Tab');
+    await expect(noteMarker(page, 4)).toBeFocused();
+    await expect(page.getByText('od. der Logos')).toBeHidden();
+  });
+
   test('the border between text and study moves by mouse and key', async ({ page }) => {
     const separator = page.getByRole('separator', {
       name: 'Breite von Bibeltext und Studienbereich ändern',

@@ -38,7 +38,7 @@ const page = {
 
 export type StorePage = typeof page;
 
-Object.assign(window, { page });
+Object.assign(window, { store: page });
 
 /** A change of every part of the store, with as many notes as a diligent reader has. */
 function write(revision: number): Promise<number> {

@@ -7,6 +7,7 @@ import {
   PopoverContent,
   type PopoverContentProps,
   PopoverTitle,
+  PopoverTrigger,
 } from './Popover.tsx';
 import { keepsStudySurfaceOpen } from './study-surface.tsx';
 
@@ -83,6 +84,8 @@ export function MarkerPopup(props: MarkerPopupProps) {
           }}
           onOpenChangeComplete={setPresent}
         >
+          {/* Tells the toolkit where in the order of the Tab key the popup belongs. */}
+          <PopoverTrigger nativeButton={false} render={<span hidden />} />
           <PopoverContent
             side="top"
             finalFocus={marker}

@@ -9,6 +9,7 @@ import {
   useStudySurface,
   useSurfaceDock,
 } from './study-surface.tsx';
+import { leavePopupByTab } from './tab-order.ts';
 import './surfaces.css';
 
 type RootProps = ComponentProps<typeof Toolkit.Root>;
@@ -88,6 +89,10 @@ export function PopoverContent(props: PopoverContentProps) {
       >
         <Toolkit.Popup
           {...popup}
+          onKeyDown={(event) => {
+            popup.onKeyDown?.(event);
+            leavePopupByTab(event);
+          }}
           data-slot="popover-content"
           data-study-resizable={resizableStudy ? 'popover' : undefined}
           className={classes(className, docked && 'study-dock-surface')}

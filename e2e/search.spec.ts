@@ -1,0 +1,136 @@
+import { expect, type Page, test } from '@playwright/test';
+import { demoTextPack } from '../src/core/demo-pack.ts';
+import type { PersonalNote } from '../src/store/personal-data.ts';
+
+test.use({ permissions: ['clipboard-read', 'clipboard-write'] });
+
+const field = (page: Page) =>
+  page.getByRole('combobox', { name: 'Bibelstelle oder Wörter suchen' });
+const results = (page: Page) => page.locator('.web-indexed-results');
+const status = (page: Page) => page.locator('.search-status');
+const links = (page: Page) => page.locator('.search-reference-link');
+
+/** The search screen of a fresh app, over the shipped edition. */
+async function openSearch(page: Page): Promise<void> {
+  await start(page);
+  await goToScreen(page, 'Suche');
+}
+
+async function start(page: Page): Promise<void> {
+  await page.goto('/');
+  // The first start installs the edition.
+  const reader = page.locator('.bible-screen');
+  await expect(reader).toHaveAttribute('aria-busy', 'false', { timeout: 30_000 });
+}
+
+async function goToScreen(page: Page, name: string): Promise<void> {
+  await page.locator('.bottom-nav').getByRole('button', { name }).click();
+}
+
+/** The same over the demo pack, with the given notes. */
+async function openDemoSearch(page: Page, notes: Record<string, PersonalNote> = {}): Promise<void> {
+  await start(page);
+  await page.evaluate(
+    ([library, notes]) =>
+      new Promise<void>((resolve) => {
+        const request = indexedDB.open('vessil-nt-reader');
+        request.onsuccess = () => {
+          const transaction = request.result.transaction('records', 'readwrite');
+          const records = transaction.objectStore('records');
+          records.put(library, 'library');
+          const state = records.get('state');
+          state.onsuccess = () => records.put({ ...state.result, notes }, 'state');
+          transaction.oncomplete = () => {
+            request.result.close();
+            resolve();
+          };
+        };
+      }),
+    [{ current: demoTextPack, previous: null }, notes] as const,
+  );
+  await openSearch(page);
+}
+
+test.describe('over the demo pack', () => {
+  test.beforeEach(({ page }) => openDemoSearch(page));
+
+  test('words, exclusions, numbers and phrases', async ({ page }) => {
+    for (const [query, count] of [
+      ['Platzhalter', 17],
+      ['Platzhalter -Vers', 3],
+      ['drei', 1],
+      ['"Vers 3"', 1],
+    ] as const) {
+      await field(page).fill(query);
+      await expect(status(page)).toHaveText(`${count} Texttreffer`);
+    }
+    await field(page).fill('drei');
+    await expect(links(page)).toHaveText(['Johannes 1,3']);
+    await expect(page.locator('.search-match')).toHaveText(['3']);
+  });
+
+  test('classic mode completes a half-typed word and says so', async ({ page }) => {
+    await page.getByText('Suchfilter').click();
+    await page.getByRole('radio', { name: 'Klassisch' }).check();
+    await page.getByText('Filter schließen').click();
+    await field(page).fill('Beispielw');
+    await expect(status(page)).toHaveText('3 Texttreffer · Vorschau: letztes Wort ergänzt');
+    await field(page).fill('Beispielw*');
+    await expect(status(page)).toHaveText('3 Texttreffer');
+  });
+
+  test('headings are searched on request', async ({ page }) => {
+    await field(page).fill('Sinnabschnitt');
+    await expect(results(page)).toContainText(
+      'Keine Treffer. Prüfe die Suchwörter oder passe die Filter an.',
+    );
+    await page.getByText('Suchfilter').click();
+    await page.getByLabel('Überschriften durchsuchen').check();
+    await expect(links(page)).toHaveText(['Johannes 1,6']);
+    await expect(results(page)).toContainText('Überschrift: Weiterer Sinnabschnitt · Platzhalter');
+  });
+
+  test('a range is one passage, and opens with all its verses marked', async ({ page }) => {
+    await field(page).fill('Joh 1,3-5');
+    await expect(links(page)).toHaveText(['Johannes 1,3–5']);
+    await expect(status(page)).toHaveText('3 Verse');
+    await page.getByRole('link', { name: 'Vers 4 im Kapitel lesen' }).click();
+    await expect(page.locator('.reader-card .search-hit')).toHaveCount(3);
+  });
+
+  test('study notes and alternatives have a search of their own', async ({ page }) => {
+    await page.getByRole('button', { name: 'Studien & eigene Notizen' }).click();
+    await page.getByLabel('Text durchsuchen').fill('Studiennotiz');
+    await expect(links(page)).toHaveText(['Johannes 1,1', 'Johannes 1,5', 'Johannes 2,4']);
+    await page.getByText('Suchoptionen').click();
+    await page.getByLabel('Inhalt für die Suche wählen').selectOption('alternatives');
+    await page.getByLabel('Text durchsuchen').fill('Formulierung');
+    await expect(status(page)).toHaveText('3 Texttreffer · 0 Treffer in deinen Notizen');
+  });
+
+  test('a hit is copied with its reference', async ({ page }) => {
+    await field(page).fill('drei');
+    await page.getByRole('button', { name: 'Johannes 1,3: ganzen Vers kopieren' }).click();
+    await expect(page.locator('.search-copy-button')).toHaveText('Kopiert');
+    expect(await page.evaluate(() => navigator.clipboard.readText())).toBe(
+      'Johannes 1,3\nPlatzhalter für Vers 3. Der Bibeltext folgt von Ebrin.',
+    );
+    await expect(page.locator('.search-copy-button')).toHaveText('Kopieren', { timeout: 4000 });
+  });
+});
+
+test('a word that stands only in an own note is found there', async ({ page }) => {
+  const note: PersonalNote = {
+    packId: 'nt-demo',
+    verseId: 'demo-jhn-1-2',
+    text: 'Erinnert an Großmutters Küche',
+    quote: '',
+    reference: 'Johannes 1,2',
+    color: 'gold',
+    updated: '2026-01-01T00:00:00.000Z',
+  };
+  await openDemoSearch(page, { 'nt-demo::demo-jhn-1-2': note });
+  await page.getByRole('button', { name: 'Studien & eigene Notizen' }).click();
+  await page.getByLabel('Text durchsuchen').fill('Küche');
+  await expect(status(page)).toHaveText('0 Texttreffer · 1 Treffer in deinen Notizen');
+});

@@ -1,0 +1,373 @@
+import { readFile } from 'node:fs/promises';
+import { type BrowserContext, expect, type Page, test } from '@playwright/test';
+import type { PersonalBackup } from '../src/store/personal-backup.ts';
+import type { PersonalNote } from '../src/store/personal-data.ts';
+import { installFakePhone } from '../src/ui/native-bridge-fake.ts';
+import { kill, openStorePage, serveStorePage } from './store/killable-page.ts';
+
+const sentences = {
+  otherWindow:
+    'Die Daten wurden in einem anderen Fenster geändert. Bitte neu laden, bevor du weiter speicherst.',
+  damaged: 'Beschädigter Speicherstand. Vorhandene Daten werden nicht überschrieben.',
+  elsewhere:
+    'Originalstelle nicht im aktiven Textpaket. Dein Eintrag samt gespeichertem Text bleibt erhalten.',
+};
+
+function note(verseId: string, text: string): PersonalNote {
+  return {
+    packId: 'nt-demo',
+    verseId,
+    text,
+    quote: 'Platzhalter für Vers 3.',
+    reference: 'Johannes 1,3',
+    color: 'gold',
+    updated: '2026-05-01T08:00:00.000Z',
+  };
+}
+
+const entries: PersonalBackup['state'] = {
+  version: 2,
+  notes: {
+    'nt-demo::demo-jhn-1-3': note('demo-jhn-1-3', '<b>x</b>'),
+    'nt-demo::zwei': note('zwei', 'Ein Gedanke'),
+  },
+  bookmarks: { 'nt-demo::zwei': { packId: 'nt-demo', verseId: 'zwei', reference: 'Johannes 1,2' } },
+  positions: {},
+  size: 21,
+  lineHeight: 1.95,
+  versePerLine: true,
+};
+
+async function openApp(page: Page): Promise<void> {
+  await page.goto('/');
+  // A first start installs a whole New Testament.
+  await expect(chapterButton(page)).toBeEnabled({ timeout: 20_000 });
+}
+
+const chapterButton = (page: Page) => page.getByRole('button', { name: /^Kapitel auswählen/ });
+const nextChapter = (page: Page) => page.getByRole('button', { name: /^Nächstes Kapitel/ });
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+async function goToScreen(page: Page, name: string): Promise<void> {
+  await page.getByRole('navigation').getByRole('button', { name }).click();
+}
+
+async function openCollection(page: Page): Promise<void> {
+  await goToScreen(page, 'Studium');
+  await page.getByRole('button', { name: /^Notizen und Lesezeichen/ }).click();
+}
+
+interface StoredRecords {
+  revision?: number;
+  state?: PersonalBackup['state'];
+  'bundled-seen'?: string;
+  /** Packs by id and revision, "nt-demo 2". */
+  baseline?: string;
+  current?: string;
+  previous?: string;
+}
+
+function storedRecords(page: Page): Promise<StoredRecords> {
+  return page.evaluate(async () => {
+    const database = await new Promise<IDBDatabase>((resolve) => {
+      const request = indexedDB.open('vessil-nt-reader');
+      request.onsuccess = () => resolve(request.result);
+    });
+    const store = database.transaction('records').objectStore('records');
+    const [keys, values] = [store.getAllKeys(), store.getAll()];
+    await new Promise((resolve) => {
+      values.onsuccess = resolve;
+    });
+    database.close();
+    const records = Object.fromEntries(keys.result.map((key, i) => [key, values.result[i]]));
+    const { 'bundled-baseline': baseline, library, ...others } = records;
+    const name = (pack?: { id: string; revision: number }) => pack && `${pack.id} ${pack.revision}`;
+    return {
+      ...others,
+      baseline: name(baseline),
+      current: name(library?.current),
+      previous: name(library?.previous),
+    };
+  });
+}
+
+function deleteRecord(page: Page, key: string): Promise<void> {
+  return page.evaluate(
+    (key) =>
+      new Promise((resolve) => {
+        const request = indexedDB.open('vessil-nt-reader');
+        request.onsuccess = () => {
+          const transaction = request.result.transaction('records', 'readwrite');
+          transaction.objectStore('records').delete(key);
+          transaction.oncomplete = () => {
+            request.result.close();
+            resolve();
+          };
+        };
+      }),
+    key,
+  );
+}
+
+async function download(page: Page, name: string): Promise<{ fileName: string; text: string }> {
+  const [file] = await Promise.all([page.waitForEvent('download'), button(page, name).click()]);
+  return { fileName: file.suggestedFilename(), text: await readFile(await file.path(), 'utf8') };
+}
+
+async function choose(page: Page, label: string, text: string): Promise<void> {
+  const file = { name: 'datei.json', mimeType: 'application/json', buffer: Buffer.from(text) };
+  await page.getByLabel(label, { exact: true }).setInputFiles(file);
+}
+
+async function restoreEntries(page: Page): Promise<void> {
+  const exportedAt = new Date().toISOString();
+  const backup = { format: 'vessil-personal-backup', version: 1, exportedAt, state: entries };
+  await goToScreen(page, 'Mehr');
+  await choose(page, 'Sicherung auswählen', JSON.stringify(backup));
+  await button(page, 'Fehlende Einträge ergänzen').click();
+  await expect(page.getByRole('alertdialog')).toBeHidden();
+}
+
+test.describe('start', () => {
+  test('installs the edition once and keeps what the reader does', async ({ page }) => {
+    const editionRequests: string[] = [];
+    page.on('request', (request) => {
+      if (request.url().includes('edition')) editionRequests.push(request.url());
+    });
+    await openApp(page);
+    expect(editionRequests).toHaveLength(1);
+    expect(await storedRecords(page)).toMatchObject({
+      revision: 1,
+      current: 'ebrin-john 74',
+      'bundled-seen': 'ebrin-john',
+      baseline: 'ebrin-john 74',
+    });
+
+    await nextChapter(page).click();
+    await expect(chapterButton(page)).toHaveAccessibleName(/ 2$/);
+    await page.getByRole('button', { name: 'Aktionen für Vers 1 öffnen' }).click();
+    await button(page, 'Notiz / Markierung').click();
+    await page.getByRole('textbox', { name: 'Notiz' }).fill('Bleibt hier');
+    await button(page, 'Auf diesem Gerät speichern').click();
+    await expect(page.getByRole('dialog')).toBeHidden();
+    const { revision } = await storedRecords(page);
+
+    editionRequests.length = 0;
+    await page.reload();
+    await expect(chapterButton(page)).toHaveAccessibleName(/ 2$/);
+    await openCollection(page);
+    await expect(page.getByText('Bleibt hier')).toBeVisible();
+    expect((await storedRecords(page)).revision).toBe(revision);
+    expect(editionRequests).toEqual([]);
+  });
+
+  test('takes over the data of the first edition', async ({ page }) => {
+    const note = { text: 'Von früher', color: 'green', updated: '2025-01-01T00:00:00.000Z' };
+    const legacy = { version: 1, notes: { 'demo-jhn-1-3': note }, size: 24 };
+    await page.addInitScript(
+      (text) => localStorage.setItem('nt-leseversuch:v1', text),
+      JSON.stringify(legacy),
+    );
+    await openApp(page);
+    const size = () => document.documentElement.style.getPropertyValue('--reader-size');
+    expect(await page.evaluate(size)).toBe('1.5rem');
+    await openCollection(page);
+    await expect(page.getByText('Von früher')).toBeVisible();
+    await expect(page.getByText(sentences.elsewhere)).toBeVisible();
+  });
+
+  test('overwrites nothing when a record is missing', async ({ page }) => {
+    await openApp(page);
+    await deleteRecord(page, 'library');
+    const before = await storedRecords(page);
+    await page.reload();
+    await expect(page.getByText(sentences.damaged)).toBeVisible();
+    expect(await storedRecords(page)).toEqual(before);
+  });
+
+  test('says so when the browser has no local database', async ({ page }) => {
+    await page.addInitScript(() =>
+      Object.defineProperty(window, 'indexedDB', { value: undefined }),
+    );
+    await page.goto('/');
+    await expect(page.getByText('Dieser Browser erlaubt keinen lokalen Speicher.')).toBeVisible();
+  });
+});
+
+test('a second window cannot overwrite what the first has saved', async ({ context }) => {
+  const [first, second] = [await context.newPage(), await context.newPage()];
+  await openApp(first);
+  await openApp(second);
+  await nextChapter(first).click();
+  await expect(chapterButton(first)).toHaveAccessibleName(/ 2$/);
+  await nextChapter(second).click();
+  await expect(second.getByText(sentences.otherWindow)).toBeVisible();
+  await expect(chapterButton(second)).toHaveAccessibleName(/ 1$/);
+  expect((await storedRecords(first)).revision).toBe(2);
+});
+
+// In several tests, so that they run side by side.
+for (const round of [1, 2, 3, 4]) {
+  test(`25 kills in the middle of writes leave whole commits (${round})`, async ({ context }) => {
+    test.slow();
+    await killRepeatedly(context, 25);
+  });
+}
+
+async function killRepeatedly(context: BrowserContext, times: number): Promise<void> {
+  await serveStorePage(context);
+  let page = await openStorePage(context);
+  await page.evaluate(() => window.store.fill());
+  for (let turn = 0; turn < times; turn += 1) {
+    let saved = (await page.evaluate(() => window.store.read())).revision;
+    page.on('console', (message) => {
+      saved = Number(message.text());
+    });
+    page.evaluate(() => window.store.writeForever()).catch(() => {});
+    // Most commits take 5 to 30 ms, so that the kills meet every moment of one.
+    await page.waitForTimeout(10 + ((turn * 7) % 50));
+    await kill(page);
+
+    page = await openStorePage(context);
+    const { revision, traces } = await page.evaluate(() => window.store.read());
+    expect(traces).toEqual([String(revision)]);
+    expect(revision).toBeGreaterThanOrEqual(saved);
+  }
+}
+
+test.describe('backup', () => {
+  test('comes back without touching what is on the device', async ({ page }) => {
+    await openApp(page);
+    await restoreEntries(page);
+    const { fileName, text } = await download(page, 'Sicherung herunterladen');
+    expect(fileName).toBe(`brevanto-nt-notizen-${new Date().toISOString().slice(0, 10)}.json`);
+
+    const dialog = page.getByRole('alertdialog');
+    await choose(page, 'Sicherung auswählen', text);
+    await expect(dialog).toContainText('2 Notizen · 1 Lesezeichen · 0 Dokument-Lesepositionen');
+    await expect(dialog).toContainText('Bei 0 abweichenden Notizen');
+    await button(page, 'Abbrechen').click();
+
+    const changed = text.replaceAll('<b>x</b>', 'Anders').replaceAll('zwei', 'drei');
+    await choose(page, 'Sicherung auswählen', changed);
+    await expect(dialog).toContainText('Bei 1 abweichenden Notizen');
+    await button(page, 'Fehlende Einträge ergänzen').click();
+    await expect(dialog).toBeHidden();
+    const notes = Object.values((await storedRecords(page)).state?.notes ?? {});
+    expect(notes.map((note) => [note.verseId, note.text])).toEqual([
+      ['demo-jhn-1-3', '<b>x</b>'],
+      ['drei', 'Ein Gedanke'],
+      ['zwei', 'Ein Gedanke'],
+    ]);
+  });
+
+  test('refuses another file and leaves everything as it is', async ({ page }) => {
+    await openApp(page);
+    await goToScreen(page, 'Mehr');
+    await choose(page, 'Sicherung auswählen', '{"format":"other"}');
+    await expect(page.getByRole('alert')).toHaveText('Keine unterstützte Brevanto-NT-Sicherung.');
+    expect((await storedRecords(page)).revision).toBe(1);
+  });
+
+  test('prints notes as text, whatever they contain', async ({ page }) => {
+    await page.context().addInitScript(() => {
+      window.print = () => document.documentElement.setAttribute('data-printed', '');
+    });
+    await openApp(page);
+    await restoreEntries(page);
+    const [printed] = await Promise.all([
+      page.waitForEvent('popup'),
+      button(page, 'Notizen als PDF').click(),
+    ]);
+    await expect(printed.getByText('<b>x</b>', { exact: true })).toBeVisible();
+    await expect(printed.locator('b')).toHaveCount(0);
+    expect(await printed.evaluate(() => window.opener)).toBeNull();
+    await expect(
+      page.getByText('Druckdialog geöffnet. Dort „Als PDF speichern“ auswählen.'),
+    ).toBeVisible();
+  });
+});
+
+test.describe('text packs', () => {
+  test('the edition leaves as a file and comes back unchanged', async ({ page }) => {
+    await openApp(page);
+    await goToScreen(page, 'Mehr');
+    const exported = await download(page, 'Textpaket exportieren');
+    expect(exported.fileName).toBe('ebrin-john-r74.json');
+
+    await button(page, 'Eigene Textpakete von diesem Gerät entfernen').click();
+    await button(page, 'Textpakete entfernen').click();
+    await expect(page.getByText('Funktionsmuster – keine freigegebene')).toBeVisible();
+    await button(page, 'Textbestand technisch prüfen').click();
+    await expect(page.getByText('1 Bücher · 2 Kapitel · 17 Verse · 19 Prüfhinweise')).toBeVisible();
+    await button(page, 'Schließen').click();
+
+    await choose(page, 'Textpaket auswählen', exported.text);
+    await page.getByRole('checkbox', { name: 'Ich darf dieses Textpaket' }).check();
+    await button(page, 'Textpaket übernehmen').click();
+    await expect(page.getByRole('alertdialog')).toBeHidden();
+    expect((await download(page, 'Textpaket exportieren')).text).toBe(exported.text);
+  });
+
+  test('another pack needs permission, and the last one stays in reserve', async ({ page }) => {
+    await openApp(page);
+    await goToScreen(page, 'Mehr');
+    const sample = await download(page, 'Beispieldatei für den späteren Textimport');
+    expect(sample.fileName).toBe('vessil-textpaket-beispiel.json');
+
+    await choose(page, 'Textpaket auswählen', sample.text);
+    const dialog = page.getByRole('alertdialog');
+    await expect(dialog).toContainText('2 Kapitel · 17 Verse · Revision 2');
+    await expect(dialog).toContainText('Andere Textausgabe: ');
+    await expect(button(page, 'Textpaket übernehmen')).toBeDisabled();
+    await page.getByRole('checkbox', { name: 'Ich darf dieses Textpaket' }).check();
+    await button(page, 'Textpaket übernehmen').click();
+    await expect(dialog).toBeHidden();
+    expect(await storedRecords(page)).toMatchObject({
+      current: 'nt-demo 2',
+      previous: 'ebrin-john 74',
+    });
+
+    await button(page, 'Zur vorigen Fassung wechseln').click();
+    await button(page, 'Zurückwechseln').click();
+    await expect(dialog).toBeHidden();
+    expect(await storedRecords(page)).toMatchObject({
+      current: 'ebrin-john 74',
+      previous: 'nt-demo 2',
+    });
+  });
+
+  test('a reader without the edition can load it again', async ({ page }) => {
+    await openApp(page);
+    await restoreEntries(page);
+    await button(page, 'Eigene Textpakete von diesem Gerät entfernen').click();
+    await button(page, 'Textpakete entfernen').click();
+    await button(page, 'Bereitgestellte Brevanto-NT-Ausgabe laden').click();
+    await page.getByRole('checkbox', { name: 'Ich darf dieses Textpaket' }).check();
+    await button(page, 'Textpaket übernehmen').click();
+    await expect(page.getByRole('alertdialog')).toBeHidden();
+    const { current, state } = await storedRecords(page);
+    expect(current).toBe('ebrin-john 74');
+    expect(state?.notes).toEqual(entries.notes);
+  });
+});
+
+test('the phone app saves files through the phone and says what came of it', async ({ page }) => {
+  await page.addInitScript(installFakePhone);
+  await openApp(page);
+  await goToScreen(page, 'Mehr');
+  for (const [answer, sentence] of [
+    [{ cancelled: false }, 'Persönliche Sicherung gespeichert.'],
+    [{ cancelled: true }, 'Sicherung abgebrochen.'],
+    [null, 'Sicherung konnte nicht gespeichert werden. Bitte erneut versuchen.'],
+  ] as const) {
+    await page.evaluate((answer) => {
+      const { fakePhone } = globalThis as unknown as {
+        fakePhone: ReturnType<typeof installFakePhone>;
+      };
+      fakePhone.answers.saveJson = answer ?? new Error('Kein Platz');
+    }, answer);
+    await button(page, 'Sicherung herunterladen').click();
+    await expect(page.getByText(sentence)).toBeVisible();
+  }
+});

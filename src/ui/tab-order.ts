@@ -1,0 +1,44 @@
+import type { KeyboardEvent } from 'react';
+
+const tabStops =
+  'a[href], button:enabled, input:enabled, select:enabled, textarea:enabled, summary, [tabindex]';
+
+/**
+ * A popup lies at the end of the page but belongs behind its marker. The toolkit closes it when Tab
+ * leads out. Study surfaces may stay open: then Tab goes on behind the marker, and Shift with Tab
+ * leads back to it.
+ */
+export function leavePopupByTab(event: KeyboardEvent<HTMLElement>): void {
+  const popup = event.currentTarget;
+  const target = event.target as HTMLElement;
+  if (event.key !== 'Tab' || event.defaultPrevented || !popup.contains(target)) return;
+  if (!event.shiftKey && !staysOpen(popup)) return;
+  const marker = document.querySelector<HTMLElement>(`[aria-controls="${CSS.escape(popup.id)}"]`);
+  const inside = tabStopsIn(popup);
+  const isEdge = event.shiftKey
+    ? target === popup || target === inside[0]
+    : target === (inside.at(-1) ?? popup);
+  if (!marker || !isEdge) return;
+
+  event.preventDefault();
+  event.stopPropagation();
+  const outside = tabStopsIn(document.body).filter((element) => !popup.contains(element));
+  const next = event.shiftKey ? marker : outside[outside.indexOf(marker) + 1];
+  (next ?? marker).focus();
+}
+
+function staysOpen(popup: HTMLElement): boolean {
+  const { readerTablet, readerPlatform } = document.documentElement.dataset;
+  const study = popup.dataset.studyResizable !== undefined;
+  return study && (readerTablet !== undefined || readerPlatform === 'web');
+}
+
+function tabStopsIn(container: HTMLElement): HTMLElement[] {
+  return [...container.querySelectorAll<HTMLElement>(tabStops)].filter(
+    (element) =>
+      element.tabIndex >= 0 &&
+      element.getClientRects().length > 0 &&
+      // The toolkit's own, empty stops around a popup.
+      !element.hasAttribute('data-base-ui-focus-guard'),
+  );
+}
