@@ -27,6 +27,11 @@ export function parseVerseParts(
       continue;
     }
     const words = parseMarkedWords(piece.text, findTerm, report);
+    if (!words.alternative && !words.keyTerm && words.keyTerms.length === 0) {
+      report(`{${piece.text}} hat weder Alternative noch Worthilfe.`);
+      parts.push(words.text);
+      continue;
+    }
     const given = /^(?:alt|term)-(\d+)$/.exec(words.ownId);
     if (given) marked = Number(given[1]);
     else if (!words.ownId) marked += 1;
@@ -71,9 +76,13 @@ function parseMarkedWords(
 
   const term = termId === undefined ? null : findTerm(termId);
   if (termId !== undefined && !term) report(`Unbekannter Begriff „${termId}“.`);
-  if (!term && !alternative && keyTerms.length === 0)
-    report(`{${source}} hat weder Alternative noch Worthilfe.`);
-  return { text, alternative, keyTerm: term && { ...(greek && { greek }), ...term }, keyTerms, ownId };
+  return {
+    text,
+    alternative,
+    keyTerm: term && { ...(greek && { greek }), ...term },
+    keyTerms,
+    ownId,
+  };
 }
 
 /** Cuts a text at its outer braces. */
