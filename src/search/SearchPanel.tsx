@@ -44,11 +44,6 @@ export default function SearchPanel(props: SearchPanelProps) {
           )}
         </div>
       )}
-      {search.pending && (
-        <p className="search-status" role="status">
-          Wird durchsucht …
-        </p>
-      )}
       {search.error && <p role="alert">{search.error}</p>}
       {web ? (
         <section aria-label="Suchergebnisse">

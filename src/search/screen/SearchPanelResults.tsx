@@ -58,6 +58,7 @@ export function SearchPanelResults({ panel }: { panel: SearchPanelState }) {
 function describeResult(panel: SearchPanelState): string {
   const { searched, isMeaning, isLxx, isReference, search, passage, noteHits } = panel;
   const count = search.found.length;
+  if (search.pending) return 'Wird durchsucht …';
   if (isLxx) return 'LXX-Stellensuche · vorhandene Auszüge (unabhängig von den NT-Filtern)';
   if (!searched.trim()) {
     return isMeaning
