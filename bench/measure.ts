@@ -9,11 +9,14 @@ export interface BenchRow {
   aim: string;
 }
 
-/** Median time of a task in milliseconds; `prepare` runs before each turn, untimed. */
-export function medianTime<Input>(
+/**
+ * Shortest time of a task in milliseconds: the turn that other programs disturbed least. `prepare`
+ * runs before each turn, untimed.
+ */
+export function shortestTime<Input>(
   prepare: () => Input,
   task: (input: Input) => unknown,
-  turns = 15,
+  turns = 20,
 ): number {
   const times = Array.from({ length: turns }, () => {
     const input = prepare();
@@ -21,5 +24,5 @@ export function medianTime<Input>(
     task(input);
     return performance.now() - start;
   });
-  return times.sort((a, b) => a - b)[Math.floor(turns / 2)] ?? 0;
+  return Math.min(...times);
 }

@@ -2,7 +2,7 @@ import { compileEdition } from '../scripts/edition/compile.ts';
 import { formatChapterReference } from '../src/core/references.ts';
 import { parseTextPack, validateTextPack } from '../src/core/validate.ts';
 import { chapterView } from '../src/shell/chapter/chapter-view.ts';
-import { type BenchRow, medianTime } from './measure.ts';
+import { type BenchRow, shortestTime } from './measure.ts';
 
 const longestChapters = ['luk 1', 'mat 26', '1co 15'];
 
@@ -10,8 +10,8 @@ const longestChapters = ['luk 1', 'mat 26', '1co 15'];
 export default async function measurePack(): Promise<BenchRow[]> {
   const { chapters, ...edition } = validateTextPack(compileEdition().pack);
   const text = JSON.stringify({ ...edition, chapters });
-  const parse = medianTime(() => text, JSON.parse);
-  const load = medianTime(() => text, parseTextPack);
+  const parse = shortestTime(() => text, JSON.parse);
+  const load = shortestTime(() => text, parseTextPack);
 
   const drawn = chapters.filter(({ bookId, number }) =>
     longestChapters.includes(`${bookId} ${number}`),
@@ -27,7 +27,7 @@ export default async function measurePack(): Promise<BenchRow[]> {
     ...drawn.map((chapter) => ({
       name: `${formatChapterReference(chapter)} aufbauen`,
       // Answers are remembered for each verse object, so that every turn takes a new chapter.
-      value: medianTime(
+      value: shortestTime(
         () => structuredClone(chapter),
         (copy) => chapterView(copy, [copy]),
       ),
