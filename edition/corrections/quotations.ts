@@ -11,7 +11,6 @@ export const quotations: readonly VersePatch[] = [
   // One prayer over two verses.
   { at: 'mat-11-25', text: opens('Ich preise dich') },
   { at: 'mat-11-26', text: closes('vor dir].') },
-  { at: 'mat-13-30', text: innerMarksAsOuter() },
   { at: 'mat-21-3', text: spoken('Der Herr', 'braucht sie.') },
   { at: 'mat-21-21', text: spoken('Heb dich empor', 'ins Meer') },
   {
@@ -46,6 +45,20 @@ export const quotations: readonly VersePatch[] = [
   { at: 'mat-27-63', text: spoken('Nach drei Tagen', 'auferweckt.') },
   { at: 'mat-27-64', text: spoken('Er ist von den Toten', 'worden.') },
   { at: 'mat-28-13', text: spoken('Seine Jünger', 'schliefen.') },
+  { at: 'mrk-5-41', text: spoken('Mädchen', 'Steh auf!') },
+  { at: 'mrk-7-34', text: spoken('Öffne dich', 'geöffnet]!') },
+  { at: 'mrk-12-37', text: spoken('Herr') },
+  {
+    at: 'mrk-14-14',
+    text: [
+      ['Wo ist', '›Wo ist'],
+      ['kann?', 'kann?‹'],
+    ],
+  },
+  { at: 'mrk-14-36', text: spoken('Abba', 'du willst.') },
+  { at: 'mrk-14-72', text: spoken('Bevor ein Hahn', 'verleugnen.') },
+  { at: 'mrk-15-34', text: spoken('Mein Gott', 'verlassen?') },
+  { at: 'mrk-16-7', text: spoken('Er geht', 'gesagt hat.') },
   // Another prayer over two verses.
   { at: 'acts-1-24', text: opens('Du, Herr') },
   { at: 'rom-3-8', text: spoken('Lasst uns das Böse tun', 'das Gute kommt') },
@@ -68,12 +81,4 @@ function opens(first: string): TextEdits {
 
 function closes(last: string): TextEdits {
   return [[last, `${last}«`]];
-}
-
-/** ‚ ‘ that no other marks enclose. */
-function innerMarksAsOuter(): TextEdits {
-  return [
-    ['‚', '»'],
-    ['‘', '«'],
-  ];
 }

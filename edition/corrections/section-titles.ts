@@ -1,4 +1,6 @@
 import type { SectionTitlePatch } from '../../src/review/section-titles.ts';
 
 /** Section headings that the screen shows otherwise than the text of the edition has them. */
-export const sectionTitles: readonly SectionTitlePatch[] = [];
+export const sectionTitles: readonly SectionTitlePatch[] = [
+  { at: '2co-1-section-3', text: [['Asien', 'Asia']] },
+];

@@ -5,6 +5,13 @@ import type { VersePatch } from '../../src/review/verse-patches.ts';
  * change here or in one of these verses run `npm run edition:freeze`.
  */
 export const versePatches: readonly VersePatch[] = [
+  ...named('Bethphage', 'Betfage', ['mat-21-1', 'mrk-11-1']),
+  ...named('Sarah', 'Sara', ['rom-4-19', 'rom-9-9']),
+  ...named('Asien', 'Asia', [
+    ...['acts-2-9', 'acts-6-9', 'acts-16-6', 'acts-19-10', 'acts-19-22', 'acts-19-26', 'acts-19-27'],
+    ...['acts-20-4', 'acts-20-16', 'acts-20-18', 'acts-21-27', 'acts-24-19', 'acts-27-2'],
+    ...['rom-16-5', '1co-16-19', '2co-1-8', '1pe-1-1', 'rev-1-4'],
+  ]),
   { at: 'mat-1-1', labels: { 'mat-1-1-alt-1': 'des Ursprungs' } },
   { at: 'mat-3-2', labels: { 'mat-3-2-term-1': 'Tut Buße' } },
   { at: 'mat-5-40', labels: { 'mat-5-40-alt-2': 'das Obergewand' } },
@@ -13,9 +20,19 @@ export const versePatches: readonly VersePatch[] = [
     labels: { 'mat-11-12-alt-3': 'wird die Königsherrschaft der Himmel gewaltsam bedrängt' },
   },
   { at: 'mat-20-20', labels: { 'mat-20-20-term-1': 'warf sich ⟨vor ihm⟩ nieder' } },
-  { at: 'mat-21-1', text: [['Bethphage', 'Betfage']] },
   { at: 'mat-21-31', text: [['Prostituierten', 'Huren']] },
   { at: 'mat-21-32', text: [['Prostituierten', 'Huren']] },
+  {
+    at: 'mrk-7-19',
+    parts: [{ hint: 'alle Speisen reinigend' }],
+    labels: { 'mrk-7-19-alt-1': 'die Latrine' },
+  },
+  {
+    at: 'mrk-10-45',
+    parts: [{ phrase: 'für viele', id: 'mrk-10-45-approved-alt-1', alternative: 'für viele' }],
+    text: [['für viele', 'anstelle vieler']],
+  },
+  { at: 'mrk-16-15', labels: { 'mrk-16-15-alt-2': 'der ganzen Schöpfung' } },
   exchange('rom-9-29-alt-2', 'Herr der Heerscharen', 'Herr Sebaoth'),
   {
     at: '1co-16-8',
@@ -23,9 +40,12 @@ export const versePatches: readonly VersePatch[] = [
       { part: '1co-16-8-alt-1', alternative: 'Pfingsten (wörtlich: der fünfzigste ⟨Tag⟩)' },
     ],
   },
+  {
+    at: '2co-6-16',
+    parts: [{ phrase: 'in ihnen', id: '2co-6-16-dwelling-alternative', alternative: 'in ihrer Mitte' }],
+  },
   exchange('jas-2-25-alt-1', 'Prostituierte', 'Hure'),
   exchange('jas-5-4-alt-2', 'des Herrn der Heerscharen', 'des Herrn Sebaoth'),
-  { at: '1pe-1-1', text: [['Asien', 'Asia']] },
   {
     at: '1pe-3-6',
     parts: [
@@ -42,6 +62,11 @@ export const versePatches: readonly VersePatch[] = [
   },
   { at: '2pe-1-3', text: [['Vortrefflichkeit', 'Güte']] },
 ];
+
+/** A name that the screen spells in another way than the text. */
+function named(stored: string, shown: string, verses: readonly string[]): VersePatch[] {
+  return verses.map((at) => ({ at, text: [[stored, shown]] }));
+}
 
 /** Shows a part's alternative in the text, and its words as the alternative. */
 function exchange(part: string, stored: string, shown: string): VersePatch {

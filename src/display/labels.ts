@@ -22,7 +22,8 @@ function displayedWords(verse: Verse, part: MarkedPart): string {
   const parts = buildDisplayParts(verse);
   const index = parts.findIndex((other) => typeof other !== 'string' && other.id === part.id);
   const offset = plainVerseText({ parts: parts.slice(0, Math.max(index, 0)) }).length;
-  return removeLiteralMarkers(displaySegmentText(part.text, offset, verse));
+  const words = removeLiteralMarkers(displaySegmentText(part.text, offset, verse));
+  return words.replace(/[»«›‹]/g, '');
 }
 
 /** The chapter's sections with their headings as displayed. */

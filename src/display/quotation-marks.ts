@@ -2,8 +2,8 @@
  * Verses whose speech is clear without marks: whole parables and dialogues, where marks in every
  * verse would only be noise.
  */
-const quoteFreeVerseIds = new Set([
-  ...verses('mat-13', 27, 30),
+const withoutMarks = new Set([
+  ...verses('mat-13', 27, 29),
   ...verses('luk-11', 5, 7),
   'luk-12-20',
   ...verses('luk-13', 7, 9),
@@ -41,17 +41,33 @@ const quoteFreeVerseIds = new Set([
   'rev-19-10',
 ]);
 
-const shownMarks = new Map([
-  ['„', '»'],
-  ['“', '«'],
-  ['‚', '›'],
-  ['‘', '‹'],
+/** Verses in which ‚ ‘ are the outermost marks. */
+const withSingleMarks = new Set([
+  'mat-13-30',
+  'mrk-2-9',
+  'mrk-7-6',
+  'mrk-7-7',
+  'mrk-7-10',
+  'mrk-7-11',
+  'mrk-9-23',
+  ...verses('mrk-10', 6, 8),
+  'mrk-10-19',
+  'mrk-11-3',
+  'mrk-11-9',
+  'mrk-11-17',
+  'mrk-11-23',
+  'mrk-11-31',
+  'mrk-11-32',
 ]);
 
-/** The edition stores „ “ and ‚ ‘; the screen shows » « and › ‹, or nothing in the verses above. */
-export function convertQuotationMarks(text: string, verseId?: string): string {
-  if (verseId !== undefined && quoteFreeVerseIds.has(verseId)) return text.replace(/[„“»«]/g, '');
-  return text.replace(/[„“‚‘]/g, (mark) => shownMarks.get(mark) ?? mark);
+const usual = { '„': '»', '“': '«', '‚': '›', '‘': '‹' };
+const single = { ...usual, '‚': '»', '‘': '«' };
+
+/** The edition stores „ “ and ‚ ‘; the screen shows » « and › ‹. */
+export function convertQuotationMarks(text: string, verseId = ''): string {
+  if (withoutMarks.has(verseId)) return text.replace(/[„“»«]/g, '');
+  const shown = withSingleMarks.has(verseId) ? single : usual;
+  return text.replace(/[„“‚‘]/g, (mark) => shown[mark as keyof typeof usual]);
 }
 
 function verses(chapter: string, first: number, last: number): string[] {
