@@ -134,3 +134,29 @@ test('a word that stands only in an own note is found there', async ({ page }) =
   await page.getByLabel('Text durchsuchen').fill('Küche');
   await expect(status(page)).toHaveText('0 Texttreffer · 1 Treffer in deinen Notizen');
 });
+
+test.describe('searching in the background', () => {
+  test('typing fast asks the worker once', async ({ page }) => {
+    await page.addInitScript(() => {
+      const queries: string[] = [];
+      Object.assign(window, { queries });
+      const post = Worker.prototype.postMessage;
+      Worker.prototype.postMessage = function (message, ...rest) {
+        if (message.type === 'search') queries.push(message.query);
+        post.call(this, message, ...(rest as []));
+      };
+    });
+    await openSearch(page);
+    await field(page).pressSequentially('Gnade', { delay: 20 });
+    await expect(results(page)).toHaveAttribute('data-search-engine', 'worker');
+    expect(await page.evaluate(() => Reflect.get(window, 'queries'))).toEqual(['Gnade']);
+  });
+
+  test('without a worker the same is found', async ({ page }) => {
+    await page.route('**/*search.worker*', (route) => route.abort());
+    await openDemoSearch(page);
+    await field(page).fill('Platzhalter -Vers');
+    await expect(results(page)).toHaveAttribute('data-search-engine', 'fallback');
+    await expect(status(page)).toHaveText('3 Texttreffer');
+  });
+});

@@ -142,13 +142,24 @@ for (const [fault, sentence, pack, file] of [
   });
 }
 
-test('a reader who agrees is asked for updates once at each start', async ({ page }) => {
+test('with consent the app asks once at each start, without it never', async ({ page }) => {
   const requests = await publish(page, release(newer, publisherKey));
   await openPhoneApp(page);
-  await page.getByRole('checkbox', { name: /^Beim Öffnen einmal nach Inhaltsupdates/ }).check();
+  const consent = page.getByRole('checkbox', { name: /^Beim Öffnen einmal nach Inhaltsupdates/ });
+  await consent.check();
+  await expect(button(page, 'Update ansehen')).toBeVisible();
+
+  requests.length = 0;
   await page.reload();
   await page.getByRole('navigation').getByRole('button', { name: 'Mehr' }).click();
   await expect(button(page, 'Update ansehen')).toBeVisible();
+  expect(requests).toHaveLength(2);
+
+  await consent.uncheck();
+  await expect(button(page, 'Update ansehen')).toBeHidden();
+  await page.reload();
+  await page.getByRole('navigation').getByRole('button', { name: 'Mehr' }).click();
+  await expect(button(page, 'Jetzt nach Inhaltsupdates suchen')).toBeEnabled();
   expect(requests).toHaveLength(2);
 });
 

@@ -79,6 +79,7 @@ function Page() {
               </button>
             ))}
           </NativeModeTabs>
+          <ComparisonDialog />
           <Chapter study={mode === 'studium'} />
         </div>
       </ReaderSplitLayout>
@@ -142,6 +143,21 @@ function EditorDialog() {
         <MarkerPopup className="button" marker="Hilfe" label="Hilfe zur Notiz">
           Notizen bleiben auf diesem Gerät.
         </MarkerPopup>
+      </DialogContent>
+    </Dialog>
+  );
+}
+
+function ComparisonDialog() {
+  return (
+    <Dialog studyDock>
+      <DialogTrigger className="button">Vergleich</DialogTrigger>
+      <DialogContent resizableStudy>
+        <DialogTitle>Verse vergleichen</DialogTitle>
+        <div className="verse-comparison-scroll">
+          <p>{words}</p>
+          <p>{words}</p>
+        </div>
       </DialogContent>
     </Dialog>
   );
