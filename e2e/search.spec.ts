@@ -141,9 +141,9 @@ test.describe('searching in the background', () => {
       const queries: string[] = [];
       Object.assign(window, { queries });
       const post = Worker.prototype.postMessage;
-      Worker.prototype.postMessage = function (message, ...rest) {
+      Worker.prototype.postMessage = function (message: { type: string; query: string }) {
         if (message.type === 'search') queries.push(message.query);
-        post.call(this, message, ...(rest as []));
+        post.call(this, message);
       };
     });
     await openSearch(page);
