@@ -15,6 +15,7 @@ import { StatusToast } from './sharing/StatusToast.tsx';
 import { useBackButton } from './start/use-back-button.ts';
 import { useFirstPlace } from './start/use-first-place.ts';
 import { usePageSetup } from './start/use-page-setup.ts';
+import { useSearchTool } from './start/use-search-tool.ts';
 import { useReaderApp } from './use-reader-app.ts';
 import './reader-app.css';
 
@@ -33,6 +34,7 @@ export function ReaderApp({ nativeApp = false }: { nativeApp?: boolean }) {
   usePageSetup(reader);
   useFirstPlace(reader);
   useBackButton(reader);
+  useSearchTool(reader);
   const Screen = screens[reader.view.screen];
   return (
     <ReaderContext value={reader}>

@@ -1,12 +1,13 @@
-import { Bookmark } from 'lucide-react';
+import { Bookmark, Info } from 'lucide-react';
 import { bookName } from '../../core/books.ts';
 import { formatVerseReference } from '../../core/references.ts';
 import { bookmarkAt } from '../../store/personal-entries.ts';
 import { useReader } from '../reader-context.ts';
+import { StudyFilterPicker } from './StudyFilterPicker.tsx';
 
 /** Book and number of the chapter, with its bookmark, which stands at the first verse. */
 export function ChapterHeading() {
-  const { store, place, notes } = useReader();
+  const { store, place, view, show, notes } = useReader();
   const { pack, chapter } = place;
   const [first] = chapter.verses;
   const isBookmarked = first && bookmarkAt(store.state, pack.id, first.id) !== undefined;
@@ -15,10 +16,19 @@ export function ChapterHeading() {
       <h1>
         <span>{bookName(chapter.bookId)}</span> <b>{chapter.number}</b>
       </h1>
+      {view.mode === 'studium' && <StudyFilterPicker />}
+      <button
+        type="button"
+        className="icon-button"
+        aria-label="Zeichen und Bedienung erklären"
+        onClick={() => show({ helpOpen: true, helpSection: 'signs' })}
+      >
+        <Info aria-hidden size={22} />
+      </button>
       {first && (
         <button
           type="button"
-          className="icon-button chapter-bookmark"
+          className="icon-button"
           aria-label={isBookmarked ? 'Kapitel-Lesezeichen entfernen' : 'Kapitel-Lesezeichen setzen'}
           aria-pressed={isBookmarked}
           disabled={!store.ready}

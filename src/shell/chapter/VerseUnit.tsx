@@ -51,7 +51,8 @@ export const VerseUnit = memo(function VerseUnit(props: VerseUnitProps) {
             <CrossReferenceMarker {...{ view, handlers }} open={openPopup === 'references'} />
           )}
           {study && <NoteMarkers view={view} study={study} group="questions" />}
-        </span>{' '}
+        </span>
+        <span className="verse-gap"> </span>
         <span className="verse-words">
           <VerseText {...{ view, active, note, disabled, handlers }} terms={props.terms} />
         </span>

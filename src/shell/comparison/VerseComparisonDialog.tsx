@@ -4,6 +4,7 @@ import type { Verse } from '../../core/text-pack.ts';
 import { buildPassage } from '../../display/passages.ts';
 import { displayVerseText } from '../../display/reading-text.ts';
 import { renderCitationsAsParentheses } from '../../lxx/citations.ts';
+import { PassageVerses } from '../../search/screen/PassageVerses.tsx';
 import { Dialog, DialogContent, DialogDescription, DialogTitle } from '../../ui/Dialog.tsx';
 import { copyToClipboard } from '../../ui/native-bridge.ts';
 import { useTransientValue } from '../../ui/use-transient-value.ts';
@@ -89,15 +90,7 @@ export function VerseComparisonCard({ label, verse, verses = [] }: VerseComparis
     <article className="verse-comparison-card">
       <small>Brevanto NT · {label}</small>
       <h3>{reference}</h3>
-      {passage ? (
-        passage.rows.map((row) => (
-          <p key={row.id}>
-            <sup>{row.number}</sup> {renderCitationsAsParentheses(row.text)}
-          </p>
-        ))
-      ) : (
-        <p>{renderCitationsAsParentheses(text)}</p>
-      )}
+      <p>{passage ? <PassageVerses rows={passage.rows} /> : renderCitationsAsParentheses(text)}</p>
       <button type="button" className="button" onClick={copy}>
         {copied ? 'Kopiert' : passage ? 'Abschnitt kopieren' : 'Vers kopieren'}
       </button>

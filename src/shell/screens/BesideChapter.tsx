@@ -1,8 +1,9 @@
-import { Suspense } from 'react';
+import { lazy, Suspense } from 'react';
 import { CrossReferenceSheet } from '../comparison/CrossReferenceSheet.tsx';
 import { useReader } from '../reader-context.ts';
 import { ChapterOutline } from './ChapterOutline.tsx';
-import { ReaderQuickSearchPanel } from './search-stubs.tsx';
+
+const ReaderQuickSearchPanel = lazy(() => import('../../search/ReaderQuickSearchPanel.tsx'));
 
 /** The panel beside the chapter; on phones it lies over the lower part of the text. */
 export function BesideChapter() {
@@ -19,7 +20,7 @@ export function BesideChapter() {
           pack={pack}
           origin={origin}
           query={view.query}
-          setQuery={(query: string) => show({ query })}
+          setQuery={(query) => show({ query })}
           onClose={crossReferences.toggleQuickSearch}
           openVerse={(verse, targets) => navigation.goToVerse(verse, { targets })}
         />

@@ -1,4 +1,3 @@
-import { CircleHelp } from 'lucide-react';
 import { formatChapterReference } from '../../core/references.ts';
 import { classes } from '../../ui/classes.ts';
 import { useModeSwitchAnchor } from '../../ui/place/mode-switch.ts';
@@ -12,7 +11,6 @@ import { useReader } from '../reader-context.ts';
 import { isOverviewShown, type ReadingMode } from '../reader-view.ts';
 import { BesideChapter } from './BesideChapter.tsx';
 import { ReaderToolbar } from './ReaderToolbar.tsx';
-import { StudyFilterPicker } from './StudyFilterPicker.tsx';
 import './bible-screen.css';
 
 const modes: { mode: ReadingMode; label: string }[] = [
@@ -24,8 +22,8 @@ const modes: { mode: ReadingMode; label: string }[] = [
 export function BibleScreen() {
   const { nativeApp, store, place, view, show, navigation } = useReader();
   const { pack, chapter, index } = place;
-  const place_ = `${view.screen}:${pack.id}:${chapter.id}`;
-  const prepareMode = useModeSwitchAnchor(nativeApp, view.mode, place_);
+  const textKey = `${view.screen}:${pack.id}:${chapter.id}`;
+  const prepareMode = useModeSwitchAnchor(nativeApp, view.mode, textKey);
 
   function switchMode(mode: ReadingMode) {
     prepareMode(mode);
@@ -42,22 +40,11 @@ export function BibleScreen() {
           view.crossReference && 'q1-split-open',
           isOverviewShown(view) && 'study-overview-open',
         )}
-        resetKey={place_}
+        resetKey={textKey}
       >
         <div className="reader-card" id="reader-main-pane">
           <NativeModeTabs
             native={nativeApp}
-            caption={view.mode === 'studium' ? <StudyFilterPicker /> : null}
-            captionAction={
-              <button
-                type="button"
-                className="icon-button"
-                aria-label="Zeichen und Bedienung erklären"
-                onClick={() => show({ helpOpen: true, helpSection: 'signs' })}
-              >
-                <CircleHelp aria-hidden size={20} />
-              </button>
-            }
           >
             {modes.map(({ mode, label }) => (
               <button

@@ -5,6 +5,7 @@ import { getPlatform } from '../../ui/native-bridge.ts';
 import { AppInfoPopover } from '../../ui/reader/AppInfoPopover.tsx';
 import { useReader } from '../reader-context.ts';
 import { DisplaySettings } from '../settings/DisplaySettings.tsx';
+import './more-screen.css';
 
 const platformNames = { ios: 'iOS', android: 'Android', web: 'Web' };
 

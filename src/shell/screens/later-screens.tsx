@@ -3,12 +3,12 @@ import { builtInUpdateChannel } from '../../store/update-channel.ts';
 import { isNativeApp } from '../../ui/native-bridge.ts';
 import { useReader } from '../reader-context.ts';
 import { MoreSections } from './MoreSections.tsx';
-import { NativeSearchPanel } from './search-stubs.tsx';
 
 /* Screens whose code is fetched when they are first shown. */
 
 const Collection = lazy(() => import('../../store/Collection.tsx'));
 const DataManager = lazy(() => import('../../store/DataManager.tsx'));
+const NativeSearchPanel = lazy(() => import('../../search/NativeSearchPanel.tsx'));
 const ContentUpdateCard = lazy(() => import('../../store/ContentUpdateCard.tsx'));
 
 export function CollectionScreen() {
@@ -37,7 +37,7 @@ export function SearchScreen() {
         pack={place.pack}
         state={store.state}
         query={view.query}
-        setQuery={(query: string) => show({ query })}
+        setQuery={(query) => show({ query })}
         openVerse={(verse, targets) => navigation.goToVerse(verse, { targets })}
         compareVerse={(verse) => crossReferences.compare(verse)}
         comparePassage={(verses) => verses[0] && crossReferences.compare(verses[0], verses)}

@@ -1,13 +1,15 @@
 import { useRef } from 'react';
 import { findReferenceTarget } from '../../search/query-target.ts';
+import type { SearchPanelMemory } from '../../search/SearchPanel.tsx';
+import type { NativeSearchMemory } from '../../search/screen/NativeSearchContent.tsx';
 import type { Navigation } from '../navigation/use-navigation.ts';
 import { useStableActions } from '../stable-actions.ts';
 import type { ReaderBase } from '../use-reader-app.ts';
 
 /** Searches, and what their screens remember while another screen is shown. */
 export function useSearch({ store, place, show }: ReaderBase, navigation: Navigation) {
-  const session = useRef(null);
-  const notesSession = useRef(null);
+  const session = useRef<NativeSearchMemory | null>(null);
+  const notesSession = useRef<SearchPanelMemory | null>(null);
 
   /** A text that names a verse opens it; anything else is searched for. */
   function submitSearch(text: string) {

@@ -1,0 +1,158 @@
+import { expect, type Page, test } from '@playwright/test';
+import { goToScreen, openDemo, openReader, readerReady } from './reader-page.ts';
+
+test.use({ permissions: ['clipboard-read', 'clipboard-write'] });
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: typeof name === 'string' });
+const verse = (page: Page, number: number) => page.locator(`#demo-jhn-1-${number}`);
+const clipboard = (page: Page) => page.evaluate(() => navigator.clipboard.readText());
+
+test.describe('start', () => {
+  test('a blocked app offers a restart and does not reload by itself', async ({ page }) => {
+    let loads = 0;
+    page.on('request', (request) => {
+      if (request.isNavigationRequest()) loads += 1;
+    });
+    await page.route('**/assets/index-*.js', (route) => route.abort());
+    await page.goto('/');
+    await expect(page.getByRole('status')).toContainText(
+      'Der Start dauert ungewöhnlich lange oder wurde unterbrochen. Bitte erneut starten.',
+    );
+    await expect(button(page, 'Erneut starten')).toBeVisible();
+    expect(loads).toBe(1);
+  });
+
+  test('a screen that fails leads back to the app with all notes', async ({ page }) => {
+    await openReader(page);
+    await page.locator('.reading-verse-text').first().click();
+    await button(page, 'Markieren / Notiz').click();
+    await button(page, 'Auf diesem Gerät speichern').click();
+    await page.route('**/DataManager-*.js', (route) => route.abort());
+    await goToScreen(page, 'Mehr');
+    await expect(page.getByText('Die App konnte nicht vollständig starten.')).toBeVisible();
+    await button(page, 'Erneut starten').click();
+    await readerReady(page);
+    await expect(page.locator('[data-note-color="gold"]')).toHaveCount(1);
+  });
+
+  test('the reader opens where it was left, or where the address says', async ({ page }) => {
+    await openDemo(page);
+    await verse(page, 9).locator('.reading-verse-text').first().click();
+    await page.waitForTimeout(600);
+    await openReader(page);
+    await expect(verse(page, 9)).toBeInViewport();
+    expect(await page.evaluate(() => window.scrollY)).toBeGreaterThan(0);
+
+    await openReader(page, '/?verse=JHN.1.2');
+    await expect(page.locator('.verse-active')).toHaveCount(0);
+    await openReader(page, '/?verse=jhn.1.2');
+    await expect(page.locator('.verse-active')).toHaveId('demo-jhn-1-2');
+  });
+});
+
+test.describe('chapters', () => {
+  test('the picker knows which books have a text', async ({ page }) => {
+    await openReader(page);
+    await button(page, /^Kapitel auswählen; aktuell/).click();
+    await expect(page.locator('.book-list button')).toHaveCount(27);
+    await page.getByRole('searchbox', { name: 'Buch suchen' }).fill('johannes');
+    await page.locator('.book-list button').first().click();
+    await button(page, 'Johannes 3').click();
+    await expect(button(page, 'Nächstes Kapitel: Johannes 4')).toBeVisible();
+    await expect(page.getByRole('heading', { name: 'Johannes 3' })).toBeVisible();
+  });
+
+  test('a swipe turns the page, a slow one does not', async ({ browser }) => {
+    const page = await (await browser.newContext({ hasTouch: true, isMobile: true })).newPage();
+    await openDemo(page);
+    await expect(button(page, 'Kapitel auswählen; aktuell Johannes 1')).toBeVisible();
+    await swipe(page, { across: -60, down: 20, milliseconds: 950 });
+    await page.waitForTimeout(300);
+    await expect(button(page, 'Kapitel auswählen; aktuell Johannes 1')).toBeVisible();
+    await swipe(page, { across: -60, down: 20, milliseconds: 300 });
+    await expect(button(page, 'Kapitel auswählen; aktuell Johannes 2')).toBeVisible();
+  });
+});
+
+async function swipe(
+  page: Page,
+  stroke: { across: number; down: number; milliseconds: number },
+): Promise<void> {
+  const session = await page.context().newCDPSession(page);
+  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', share: number) =>
+    session.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints:
+        type === 'touchEnd'
+          ? []
+          : [{ x: 250 + stroke.across * share, y: 500 + stroke.down * share }],
+    });
+  await send('touchStart', 0);
+  for (const share of [0.25, 0.5, 0.75, 1]) {
+    await page.waitForTimeout(stroke.milliseconds / 4);
+    await send('touchMove', share);
+  }
+  await send('touchEnd', 1);
+}
+
+test.describe('verses', () => {
+  test.beforeEach(({ page }) => openDemo(page));
+
+  test('markers explain single words and stay out of copied text', async ({ page }) => {
+    await expect(verse(page, 5)).toContainText(
+      'Platzhalter mit einem Beispielwort[1]. Dein endgültiger Wortlaut wird hier eingefügt.',
+    );
+    await button(page, 'Übersetzungsalternative 1 zu Beispielwort').click();
+    await expect(page.getByRole('dialog')).toHaveText('od. alternative Formulierung folgt');
+    await page.keyboard.press('Escape');
+
+    await verse(page, 5).locator('.reading-verse-text').first().click();
+    await button(page, 'Kopieren').click();
+    await expect(page.getByText('Johannes 1,5 wurde kopiert.')).toBeVisible();
+    expect(await clipboard(page)).toBe(
+      'Johannes 1,5\nPlatzhalter mit einem Beispielwort. Dein endgültiger Wortlaut wird hier eingefügt.',
+    );
+
+    await page.evaluate(() => {
+      const at = (number: number) => document.getElementById(`demo-jhn-1-${number}`) as Element;
+      getSelection()?.setBaseAndExtent(at(4), 0, at(6), at(6).childNodes.length);
+    });
+    await page.keyboard.press('ControlOrMeta+c');
+    expect(await clipboard(page)).toMatch(
+      /^4 Platzhalter für Vers 4\. .*\n5 Platzhalter mit einem Beispielwort\. .*\n\nWeiterer Sinnabschnitt · Platzhalter\n\n6 Platzhalter für Vers 6\./,
+    );
+  });
+
+  test('a note colours its verse, stays and can be shared', async ({ page }) => {
+    const runs = verse(page, 3).locator('.reading-verse-text');
+    await runs.first().press('Enter');
+    await button(page, 'Markieren / Notiz').click();
+    await button(page, 'Auf diesem Gerät speichern').click();
+    await expect(
+      page.getByText('Markierung und Notiz auf diesem Gerät gespeichert.'),
+    ).toBeVisible();
+    await openReader(page);
+    await expect(verse(page, 3)).toHaveAttribute('data-note-color', 'gold');
+
+    await button(page, 'Eigene Notiz zu Vers 3 bearbeiten').click();
+    await page.getByRole('textbox', { name: 'Notiz' }).fill('Nachschlagen');
+    await button(page, 'Auf diesem Gerät speichern').click();
+    await button(page, 'Aktionen für Vers 3 öffnen').click();
+    await button(page, 'Vers teilen').click();
+    await page.getByLabel('Meine persönliche Notiz mit teilen').check();
+    await expect(page.getByRole('textbox', { name: 'Text zum Teilen' })).toHaveValue(
+      /\n\nMeine persönliche Notiz:\nNachschlagen$/,
+    );
+  });
+
+  test('a word can have a note of its own', async ({ page }) => {
+    await button(page, 'Aktionen für Vers 3 öffnen').click();
+    await button(page, 'Notiz / Markierung').click();
+    await page.getByRole('group', { name: 'Wort auswählen' }).getByText('Vers').click();
+    await page.getByText('Blau').click();
+    await button(page, 'Auf diesem Gerät speichern').click();
+    await expect(verse(page, 3).locator('mark')).toHaveText('Vers');
+    await expect(verse(page, 3)).not.toHaveAttribute('data-note-color');
+  });
+});
