@@ -39,7 +39,6 @@ export const PopoverDescription = slotted(Toolkit.Description, 'popover-descript
 type Placement = Pick<
   ComponentProps<typeof Toolkit.Positioner>,
   | 'anchor'
-  | 'anchor'
   | 'align'
   | 'alignOffset'
   | 'side'

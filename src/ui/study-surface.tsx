@@ -71,8 +71,9 @@ export function useStudySurface<Request extends ChangeRequest>(props: SurfacePro
   const dock: SurfaceDock | null = studyDock && rect ? { rect, free, setFree } : null;
 
   const root = document.documentElement.dataset;
-  const web = root.readerPlatform === 'web';
-  const layer = useEscapeLayer(open && !keepsStudySurfaceOpen(studyDock, false, 'escape-key', web));
+  const stays = (reason: string) =>
+    keepsStudySurfaceOpen(studyDock, false, reason, root.readerPlatform === 'web');
+  const layer = useEscapeLayer(open && !stays('escape-key'));
 
   function refuses(request: Request): boolean {
     const { reason, event } = request;
@@ -86,7 +87,7 @@ export function useStudySurface<Request extends ChangeRequest>(props: SurfacePro
       // Neither moving the border beside the window nor scrolling the text is a press outside.
       if (target?.closest('.reader-split-separator') || event.type === 'touchmove') return true;
     }
-    return keepsStudySurfaceOpen(studyDock, false, reason, root.readerPlatform === 'web');
+    return stays(reason);
   }
 
   return {

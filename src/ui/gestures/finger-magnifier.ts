@@ -34,7 +34,7 @@ export function installFingerMagnifier(document: Document): () => void {
   }
 
   function consume(event: Event) {
-    event.preventDefault();
+    if (event.cancelable) event.preventDefault();
     event.stopPropagation();
   }
 

@@ -61,7 +61,7 @@ export function installPinch(pinched: PinchedArea): () => void {
     // The last finger's end is lost when the text it stood on was replaced meanwhile.
     if (touches.length === event.changedTouches.length) abortSequence();
     if (running) {
-      event.preventDefault();
+      keepPageStill(event);
       if (touches.length !== 2) {
         abort();
         ignoring = true;
@@ -86,13 +86,13 @@ export function installPinch(pinched: PinchedArea): () => void {
       fingers: [first.identifier, second.identifier],
       pinch: pinched.begin(area, middle, distance),
     };
-    event.preventDefault();
+    keepPageStill(event);
   }
 
   function move(event: TouchEvent) {
-    if (ignoring) event.preventDefault();
+    if (ignoring) keepPageStill(event);
     if (ignoring || !running) return;
-    event.preventDefault();
+    keepPageStill(event);
     const touches = [...event.touches];
     const [first, second] = running.fingers.map((id) =>
       touches.find((touch) => touch.identifier === id),
@@ -107,7 +107,7 @@ export function installPinch(pinched: PinchedArea): () => void {
 
   function lift(event: TouchEvent) {
     if (!ignoring && !running) return;
-    event.preventDefault();
+    keepPageStill(event);
     end('finish');
     ignoring = event.touches.length > 0;
   }
@@ -134,4 +134,9 @@ export function installPinch(pinched: PinchedArea): () => void {
     teardown.end();
     abort();
   };
+}
+
+/** The page itself must neither scroll nor zoom; once it scrolls, the browser cannot be stopped. */
+function keepPageStill(event: TouchEvent): void {
+  if (event.cancelable) event.preventDefault();
 }

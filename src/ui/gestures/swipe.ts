@@ -1,4 +1,4 @@
-import { type MouseEvent, type TouchEvent, useMemo, useRef } from 'react';
+import { type MouseEvent, type TouchEvent, useRef } from 'react';
 import { hasSelectedText, swipeDirection } from './touch.ts';
 
 interface SwipeOptions {
@@ -15,6 +15,12 @@ interface Stroke {
   time: number;
 }
 
+interface Tracking {
+  stroke: Stroke | null;
+  /** Until then a click belongs to the swipe before it. */
+  clicksCountFrom: number;
+}
+
 const controls =
   'button:not(.interlinear-token), a, input, textarea, select, summary, [contenteditable="true"]';
 const clickAfterSwipe = 600;
@@ -28,20 +34,10 @@ export function useSwipe(
   disabled = false,
   options: SwipeOptions = {},
 ) {
-  const latest = useRef({ onSwipe, disabled, options });
-  latest.current = { onSwipe, disabled, options };
-  return useMemo(() => swipeProperties(() => latest.current), []);
-}
-
-function swipeProperties(
-  latest: () => { onSwipe(direction: 1 | -1): void; disabled: boolean; options: SwipeOptions },
-) {
-  let stroke: Stroke | null = null;
-  let clicksCountFrom = 0;
+  const { ignoreSelector = '.study-image-viewport, .document-page-pane', allowSelector } = options;
+  const { current: tracking } = useRef<Tracking>({ stroke: null, clicksCountFrom: 0 });
 
   function mayStart(target: Element): boolean {
-    const { ignoreSelector = '.study-image-viewport, .document-page-pane', allowSelector } =
-      latest().options;
     if (target.closest('[data-swipe-ignore]')) return false;
     if (ignoreSelector && target.closest(ignoreSelector)) return false;
     const control = target.closest(controls);
@@ -51,7 +47,7 @@ function swipeProperties(
   /** Also for fingers on an inner surface: two of them are no swipe anywhere. */
   function dropStroke(event: TouchEvent<HTMLElement>) {
     if (event.touches.length !== 1 || hasSelectedText(event.currentTarget.ownerDocument)) {
-      stroke = null;
+      tracking.stroke = null;
     }
   }
 
@@ -60,14 +56,14 @@ function swipeProperties(
     onTouchStartCapture: dropStroke,
     onTouchMoveCapture: dropStroke,
     onTouchStart(event: TouchEvent<HTMLElement>) {
-      if (!isOwn(event)) return;
-      clicksCountFrom = 0;
-      stroke = null;
+      if (!claims(event)) return;
+      tracking.clicksCountFrom = 0;
+      tracking.stroke = null;
       const touch = event.touches[0];
-      if (latest().disabled || event.touches.length !== 1 || !touch) return;
+      if (disabled || event.touches.length !== 1 || !touch) return;
       if (hasSelectedText(event.currentTarget.ownerDocument)) return;
       if (!mayStart(event.target as Element)) return;
-      stroke = {
+      tracking.stroke = {
         touch: touch.identifier,
         x: touch.clientX,
         y: touch.clientY,
@@ -75,25 +71,25 @@ function swipeProperties(
       };
     },
     onTouchMove(event: TouchEvent<HTMLElement>) {
-      if (!isOwn(event) || !stroke) return;
+      if (!claims(event) || !tracking.stroke) return;
       const touch = event.touches[0];
-      if (latest().disabled || touch?.identifier !== stroke.touch) {
-        stroke = null;
+      if (disabled || touch?.identifier !== tracking.stroke.touch) {
+        tracking.stroke = null;
         return;
       }
-      const across = Math.abs(touch.clientX - stroke.x);
-      const down = Math.abs(touch.clientY - stroke.y);
-      if (down > 24 && down >= across) stroke = null;
+      const across = Math.abs(touch.clientX - tracking.stroke.x);
+      const down = Math.abs(touch.clientY - tracking.stroke.y);
+      if (down > 24 && down >= across) tracking.stroke = null;
     },
     onTouchCancel(event: TouchEvent<HTMLElement>) {
-      if (isOwn(event)) stroke = null;
+      if (claims(event)) tracking.stroke = null;
     },
     onTouchEnd(event: TouchEvent<HTMLElement>) {
-      if (!isOwn(event)) return;
-      const begun = stroke;
-      stroke = null;
+      if (!claims(event)) return;
+      const begun = tracking.stroke;
+      tracking.stroke = null;
       const touch = event.changedTouches[0];
-      if (!begun || latest().disabled || touch?.identifier !== begun.touch) return;
+      if (!begun || disabled || touch?.identifier !== begun.touch) return;
       if (event.touches.length > 0 || event.changedTouches.length !== 1) return;
       if (hasSelectedText(event.currentTarget.ownerDocument)) return;
       const direction = swipeDirection(
@@ -102,24 +98,24 @@ function swipeProperties(
         event.timeStamp - begun.time,
       );
       if (!direction) return;
-      clicksCountFrom = event.timeStamp + clickAfterSwipe;
-      latest().onSwipe(direction);
+      tracking.clicksCountFrom = event.timeStamp + clickAfterSwipe;
+      onSwipe(direction);
     },
     onClickCapture(event: MouseEvent<HTMLElement>) {
       const { pointerType } = event.nativeEvent as PointerEvent;
-      const late = event.timeStamp > clicksCountFrom;
-      if (pointerType === 'mouse') clicksCountFrom = 0;
+      const late = event.timeStamp > tracking.clicksCountFrom;
+      if (pointerType === 'mouse') tracking.clicksCountFrom = 0;
       if (pointerType === 'mouse' || event.detail === 0 || late) return;
       if (!event.currentTarget.contains(event.target as Node)) return;
-      clicksCountFrom = 0;
+      tracking.clicksCountFrom = 0;
       event.preventDefault();
       event.stopPropagation();
     },
   };
 }
 
-/** Whether the event belongs to this surface and to no swipe surface inside it. */
-function isOwn(event: TouchEvent<HTMLElement>): boolean {
+/** Keeps an event that belongs to this surface, and to no swipe surface inside it, from outer ones. */
+function claims(event: TouchEvent<HTMLElement>): boolean {
   const surface = event.currentTarget;
   const target = event.target as Element;
   if (!surface.contains(target) || target.closest('[data-reader-swipe]') !== surface) return false;

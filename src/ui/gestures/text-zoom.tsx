@@ -1,5 +1,12 @@
 import { Minus, Plus } from 'lucide-react';
-import { type CSSProperties, type ReactNode, useCallback, useRef, useState } from 'react';
+import {
+  type CSSProperties,
+  type ReactNode,
+  useCallback,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { classes } from '../classes.ts';
 import {
   attachComparisonPinchZoom,
@@ -30,7 +37,9 @@ export function useTextZoom(
   const { contentSelector, textButtonSelector } = options;
   const [percent, setPercent] = useState(100);
   const committed = useRef(percent);
-  committed.current = percent;
+  useLayoutEffect(() => {
+    committed.current = percent;
+  }, [percent]);
 
   const attach = useCallback(
     (controls: HTMLElement | null) => {
