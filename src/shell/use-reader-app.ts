@@ -9,13 +9,14 @@ import { type ReaderView, type ShowChange, useReaderView } from './reader-view.t
 import { useSearch } from './search/use-search.ts';
 import { useDisplay } from './settings/use-display.ts';
 import { useSharing } from './sharing/use-sharing.ts';
+import { useStoreWithFirstPage } from './start/first-page.ts';
 import { useStableActions } from './stable-actions.ts';
 
 /** What each concern of the reader builds on. */
 export interface ReaderBase {
   /** The app's own layout, on phones and in browsers; false for the web study workspace. */
   nativeApp: boolean;
-  store: ReaderStore;
+  store: ReturnType<typeof useStoreWithFirstPage>;
   /** As `store.commit`, but a change waits for the one before it instead of being refused. */
   save: ReaderStore['commit'];
   /** Text pack and chapter being read. */
@@ -29,7 +30,7 @@ export interface ReaderBase {
 export type Reader = ReturnType<typeof useReaderApp>;
 
 export function useReaderApp(nativeApp: boolean) {
-  const store = useReaderStore();
+  const store = useStoreWithFirstPage(useReaderStore());
   const [view, show] = useReaderView();
   const [status, announce] = useTransientValue<string>('', Boolean);
   const place = useReadingPlace(store);

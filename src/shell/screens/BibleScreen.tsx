@@ -61,9 +61,15 @@ export function BibleScreen() {
             disabled={!store.ready}
             move={(step) => navigation.goToChapter(index + step)}
           >
-            <ChapterHeading />
-            {view.mode === 'interlinear' ? <InterlinearNotice /> : <VerseList />}
-            <ChapterEnd />
+            {store.opening ? (
+              <p className="opening-notice">Der Bibeltext wird geladen …</p>
+            ) : (
+              <>
+                <ChapterHeading />
+                {view.mode === 'interlinear' ? <InterlinearNotice /> : <VerseList />}
+                <ChapterEnd />
+              </>
+            )}
           </ChapterSwipeArea>
         </div>
         <BesideChapter />

@@ -1,19 +1,22 @@
 import { useEffect, useRef } from 'react';
 import type { Reader } from '../use-reader-app.ts';
 
-/** Once the stored data are here: back to the place last read, or to the one the address names. */
+/** Back to the verse last read, and once all is loaded to the one that the address names. */
 export function useFirstPlace({ store, place, show, navigation }: Reader): void {
+  const shownVerse = useRef<string>(undefined);
   const done = useRef(false);
   useEffect(() => {
-    if (!store.ready || done.current) return;
-    done.current = true;
+    if (done.current) return;
     const { pack, chapter, position } = place;
-    if (position?.verseId) {
-      const { verseId } = position;
+    const verseId = position?.verseId;
+    if (verseId && verseId !== shownVerse.current) {
+      shownVerse.current = verseId;
       show({
         arrival: { packId: pack.id, chapterId: chapter.id, verseId, align: 'middle', focus: false },
       });
     }
+    if (!store.ready) return;
+    done.current = true;
     navigation.openDeepLink(new URLSearchParams(location.search).get('verse'));
   });
 }

@@ -1,0 +1,63 @@
+import { useEffect, useState } from 'react';
+import { validateTextPack } from '../../core/validate.ts';
+import { validatePersonalData } from '../../store/personal-data.ts';
+import { noteAt, positionIn } from '../../store/personal-entries.ts';
+import type { ReaderStore, StoreSnapshot } from '../../store/reader-store.ts';
+
+/**
+ * The chapter read last, with its notes and its look. The whole library takes a phone some seconds to
+ * load; this small copy is there at once, so that the app opens on the page where it was closed.
+ */
+type FirstPage = Pick<StoreSnapshot, 'state' | 'library'>;
+
+const key = 'brevanto-nt:first-page:v1';
+
+/** The store, or the first page in its place until the stored data are here. */
+export function useStoreWithFirstPage(store: ReaderStore): ReaderStore & { opening: boolean } {
+  const [firstPage] = useState(readFirstPage);
+  const { state, library, ready, error } = store;
+
+  useEffect(() => {
+    if (!ready) return;
+    // Nothing waits for it, and a chapter that is left again at once needs no copy.
+    const timer = setTimeout(() => saveFirstPage({ state, library }), 1000);
+    return () => clearTimeout(timer);
+  }, [ready, state, library]);
+
+  if (ready || error) return { ...store, opening: false };
+  return firstPage ? { ...store, ...firstPage, opening: false } : { ...store, opening: true };
+}
+
+function readFirstPage(): FirstPage | null {
+  try {
+    const { state, pack } = JSON.parse(localStorage.getItem(key) ?? '');
+    return {
+      state: validatePersonalData(state),
+      library: { current: validateTextPack(pack), previous: null },
+    };
+  } catch {
+    return null;
+  }
+}
+
+function saveFirstPage({ state, library }: FirstPage): void {
+  const pack = library.current;
+  const position = positionIn(state, pack.id);
+  const chapter = pack.chapters.find(({ id }) => id === position?.chapterId) ?? pack.chapters[0];
+  const notes = chapter?.verses.flatMap(({ id }) => noteAt(state, pack.id, id) ?? []) ?? [];
+  const page = {
+    state: {
+      ...state,
+      notes: Object.fromEntries(notes.map((note) => [`${note.packId}::${note.verseId}`, note])),
+      bookmarks: {},
+      positions: position ? { [pack.id]: position } : {},
+      documentPositions: undefined,
+    },
+    pack: { ...pack, chapters: chapter ? [chapter] : [] },
+  };
+  try {
+    localStorage.setItem(key, JSON.stringify(page));
+  } catch {
+    // Without room for the copy, the next start only takes longer.
+  }
+}
