@@ -61,9 +61,11 @@ export const quotations: readonly VersePatch[] = [
   { at: 'mrk-16-7', text: spoken('Er geht', 'gesagt hat.') },
   // Another prayer over two verses.
   { at: 'acts-1-24', text: opens('Du, Herr') },
+  { at: 'acts-1-25', text: closes('zu gehen.') },
   { at: 'rom-3-8', text: spoken('Lasst uns das Böse tun', 'das Gute kommt') },
   { at: 'rom-4-9', text: spoken('Dem Abraham wurde', 'angerechnet.') },
   { at: 'rom-11-19', text: spoken('Zweige wurden ausgebrochen', 'eingepfropft werde.') },
+  { at: '2th-3-10', text: spoken('Wenn jemand', 'essen.') },
   { at: 'jas-1-13', text: spoken('Ich werde', 'versucht.') },
   { at: 'jas-2-3', text: [...spoken('Setz du', 'Platz!'), ...spoken('Stell du', 'Fußschemel!')] },
   { at: 'jas-2-16', text: spoken('Geht in Frieden', 'satt!') },

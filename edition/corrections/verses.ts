@@ -44,6 +44,28 @@ export const versePatches: readonly VersePatch[] = [
     at: '2co-6-16',
     parts: [{ phrase: 'in ihnen', id: '2co-6-16-dwelling-alternative', alternative: 'in ihrer Mitte' }],
   },
+  {
+    // The literal hint becomes the text, and the text its alternative.
+    at: 'php-4-17',
+    parts: [
+      {
+        phrase: 'den Ertrag, der sich zu euren Gunsten vermehrt',
+        id: 'php-4-17-alt-1',
+        alternative: 'den Ertrag, der sich zu euren Gunsten vermehrt',
+      },
+    ],
+    text: [
+      [
+        'den Ertrag, der sich zu euren Gunsten vermehrt [w. die Frucht, die sich zugunsten eurer Rechnung mehrt]',
+        'die Frucht, die sich zugunsten eurer Rechnung mehrt',
+      ],
+    ],
+  },
+  {
+    at: '1th-1-10',
+    parts: [{ phrase: 'aus', id: '1th-1-10-alt-4', alternative: 'aus' }],
+    text: [['hat aus', 'hat von']],
+  },
   exchange('jas-2-25-alt-1', 'Prostituierte', 'Hure'),
   exchange('jas-5-4-alt-2', 'des Herrn der Heerscharen', 'des Herrn Sebaoth'),
   {
