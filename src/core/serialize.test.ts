@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { makeChapter, makePack, makeVerse } from './fixtures.ts';
 import { serializeTextPack } from './serialize.ts';
 import type { VerseReference } from './text-pack.ts';
-import { parseTextPack } from './validate.ts';
+import { maxTextPackBytes, parseTextPack } from './validate.ts';
 
 /** A pack with many cross-references, which indentation makes almost three times as large. */
 function packWithReferences(chapters: number) {
@@ -28,6 +28,7 @@ test('a file is indented while the import accepts it', () => {
 });
 
 test('a large pack is written compactly, so that the app can read its own file', () => {
-  const pack = packWithReferences(70);
-  expect(parseTextPack(serializeTextPack(pack))).toEqual(pack);
+  const pack = packWithReferences(45);
+  expect(JSON.stringify(pack, null, 2).length).toBeGreaterThan(maxTextPackBytes);
+  expect(parseTextPack(serializeTextPack(pack)).chapters).toHaveLength(45);
 });

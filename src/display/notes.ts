@@ -12,7 +12,7 @@ import { editText, type TextEdits } from '../review/text-edits.ts';
 import { neutralizeWording } from '../review/wording.ts';
 import { orderStudyNotes } from './note-groups.ts';
 
-export { groupStudyNotes, type StudyNoteGroup, studyNoteGroup } from './note-groups.ts';
+export { groupStudyNotes, orderStudyNotes, type StudyNoteGroup } from './note-groups.ts';
 
 type Notes = readonly StudyNote[];
 
