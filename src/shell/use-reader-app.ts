@@ -9,8 +9,8 @@ import { type ReaderView, type ShowChange, useReaderView } from './reader-view.t
 import { useSearch } from './search/use-search.ts';
 import { useDisplay } from './settings/use-display.ts';
 import { useSharing } from './sharing/use-sharing.ts';
-import { useStoreWithFirstPage } from './start/first-page.ts';
 import { useStableActions } from './stable-actions.ts';
+import { useStoreWithFirstPage } from './start/first-page.ts';
 
 /** What each concern of the reader builds on. */
 export interface ReaderBase {

@@ -4,7 +4,8 @@ import { formatVerseReference, studyNoteKindLabel } from '../core/references.ts'
 import type { StudyNote, Verse } from '../core/text-pack.ts';
 import { displayVerseText } from '../display/reading-text.ts';
 import { MarkerPopup } from '../ui/MarkerPopup.tsx';
-import { NoteText } from './NoteText.tsx';
+import { NotePageBody } from './NotePageBody.tsx';
+import { stripFirstLine, textQuestionTitle } from './text-question.ts';
 import './study-note.css';
 
 interface StudyNotePopupProps {
@@ -55,7 +56,12 @@ function NoteGroup({ verse, notes, isQuestion }: StudyNotePopupProps & { isQuest
           ? `${bookName(verse.bookId)} ${note.reference}`
           : formatVerseReference(verse)}
       </p>
-      {isQuestion && <blockquote className="note-quote">{displayVerseText(verse)}</blockquote>}
+      {isQuestion && (
+        <div className="text-question-context">
+          <strong>{textQuestionTitle(note)}</strong>
+          <blockquote className="note-quote">{displayVerseText(verse)}</blockquote>
+        </div>
+      )}
       {notes.length > 1 && (
         <label className="note-section-picker">
           Abschnitt
@@ -73,7 +79,11 @@ function NoteGroup({ verse, notes, isQuestion }: StudyNotePopupProps & { isQuest
           </select>
         </label>
       )}
-      <NoteText key={note.id} text={note.text} format={note.format} />
+      <NotePageBody
+        key={note.id}
+        text={isQuestion ? stripFirstLine(note) : note.text}
+        format={note.format}
+      />
       {isQuestion && note.sources && note.sources.length > 0 && (
         <details className="major-text-sources">
           <summary>Quellen zum Nachprüfen · Internet erforderlich</summary>

@@ -1,9 +1,140 @@
+import { bookName } from '../../core/books.ts';
+import { formatVerseReference, verseKey } from '../../core/references.ts';
+import type { StudyNote } from '../../core/text-pack.ts';
+import { orderStudyNotes } from '../../display/note-groups.ts';
 import type { AttachedAddition } from '../../display/reader-additions.ts';
-import type { VerseHandlers } from './verse-handlers.ts';
+import { displayedReferences } from '../../display/references.ts';
+import { noteAt } from '../../store/personal-entries.ts';
+import { StructuredNoteText } from '../../study/StructuredNoteText.tsx';
+import { classes } from '../../ui/classes.ts';
+import { MarkerPopup } from '../../ui/MarkerPopup.tsx';
+import { groupReferenceRanges } from '../../xref/ranges.ts';
+import { useReader } from '../reader-context.ts';
+import './omitted-verses.css';
 
-export function OmittedVerseMarker(_props: {
-  addition: AttachedAddition;
-  handlers: VerseHandlers;
-}) {
-  return null;
+const introductions = new Map([
+  [
+    'mat-16-3',
+    'Die folgenden Zusatzworte betreffen Matthäus 16,2b–3; beide bestehenden SN1-Notizen stehen unten:',
+  ],
+  ['acts-8-37', 'In Laudianus (08) lautet der Zusatz; die anderen Fassungen stehen unten in SN1:'],
+  [
+    'acts-15-34',
+    'Bezae (05) bietet mit unklarem Satzbezug etwa; die kürzere Ephraemi-Fassung steht unten in SN1:',
+  ],
+  [
+    'acts-24-7',
+    'Die unter anderem in Laudianus (08) bezeugte Langfassung erweitert 24,6b–8a, nicht den gesamten Vers 8:',
+  ],
+  ['acts-28-29', 'Angelicus (020) bietet den Zusatz:'],
+]);
+
+/**
+ * "[*]" after the verse into which a verse position without main text is folded. It also carries the
+ * position's id, so that references and searches still find it.
+ */
+export function OmittedVerseMarker({ addition }: { addition: AttachedAddition }) {
+  const { store, place, view, notes } = useReader();
+  const { verse, preceding, following } = addition;
+  const number = preceding
+    ? `${preceding.number}b–${verse.number}`
+    : following
+      ? `${verse.number}–${following.number}`
+      : String(verse.number);
+  const positions = following ? [verse, following] : [verse];
+  const isSelected = positions.some(({ id }) => id === view.activeVerseId);
+  const noted = positions.map(({ id }) => noteAt(store.state, place.pack.id, id) !== undefined);
+  const sources = preceding?.studies.filter(({ kind }) => kind === 'SN1') ?? [];
+
+  return (
+    <span
+      id={verse.id}
+      className={classes('omitted-verse-anchor', isSelected && 'omitted-verse-selected')}
+    >
+      {following && <span id={following.id} />}
+      <MarkerPopup
+        className="alternative omitted-verse-marker"
+        marker={noted.includes(true) ? '[*]•' : '[*]'}
+        label={`Zusatzlesart und SN1 zu Vers ${number} öffnen`}
+        title={`${bookName(verse.bookId)} ${verse.chapter},${number} · Zusatzlesart`}
+        study
+        popup={{ className: 'omitted-verse-popup' }}
+      >
+        <p>{introductions.get(verse.id) ?? 'Andere Handschriften fügen hinzu:'}</p>
+        <blockquote className="note-quote">{addition.addition}</blockquote>
+        <p className="omitted-verse-hint">
+          Nicht Teil des hier gewählten Haupttextes. Die Versnummer bleibt für Suche und Verweise
+          erhalten.
+        </p>
+        {sources.map((note) => (
+          <TransmissionNote
+            key={note.id}
+            note={note}
+            title={`${note.kind} · Vers ${preceding?.number}b · Überlieferung und Einordnung`}
+          />
+        ))}
+        {orderStudyNotes(verse.studies).map((note) => (
+          <TransmissionNote
+            key={note.id}
+            note={note}
+            title={`${note.kind} · Überlieferung und Einordnung`}
+          />
+        ))}
+        <ReferenceLinks addition={addition} />
+        {positions.map((position, index) => (
+          <button
+            key={position.id}
+            type="button"
+            className="button"
+            disabled={!store.ready}
+            onClick={() => notes.editVerseNote(position)}
+          >
+            {noted[index] ? 'Eigene Notiz bearbeiten' : 'Eigene Notiz'}
+            {index > 0
+              ? ` · Vers ${position.number}`
+              : noted[index]
+                ? ''
+                : ' zu dieser Versposition'}
+          </button>
+        ))}
+      </MarkerPopup>
+    </span>
+  );
+}
+
+export function TransmissionNote(props: { note: StudyNote; title: string; open?: boolean }) {
+  return (
+    <details className="transmission-note" open={props.open}>
+      <summary>{props.title}</summary>
+      <StructuredNoteText text={props.note.text} />
+    </details>
+  );
+}
+
+function ReferenceLinks({ addition }: { addition: AttachedAddition }) {
+  const { place, crossReferences } = useReader();
+  const { verse } = addition;
+  const references = displayedReferences(verse);
+  if (references.length === 0) return null;
+  return (
+    <div className="omitted-verse-links">
+      {references.map((reference) => {
+        const target = place.verses.get(verseKey(reference));
+        const [range] = groupReferenceRanges([reference]);
+        return (
+          <button
+            key={verseKey(reference)}
+            type="button"
+            className="button button-quiet"
+            disabled={!target}
+            onClick={() =>
+              target && range && crossReferences.open({ origin: verse, range, targets: [target] })
+            }
+          >
+            {formatVerseReference(reference)}
+          </button>
+        );
+      })}
+    </div>
+  );
 }

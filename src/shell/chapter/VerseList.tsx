@@ -3,6 +3,7 @@ import { noteAt } from '../../store/personal-entries.ts';
 import { classes } from '../../ui/classes.ts';
 import { useReader } from '../reader-context.ts';
 import { chapterView, markedTermsOf } from './chapter-view.ts';
+import { JohnPericopeMarker } from './passage-markers.tsx';
 import { VerseUnit } from './VerseUnit.tsx';
 import type { VerseHandlers } from './verse-handlers.ts';
 import './scripture.css';
@@ -12,6 +13,7 @@ export function VerseList() {
   const { store, place, view, navigation, notes } = useReader();
   const { pack, chapter } = place;
   const { state } = store;
+  const { sections, longerEnding, pericope } = chapterView(chapter, pack.chapters);
   const study = view.mode === 'studium' && view.studyFilter !== 'none' ? view.studyFilter : null;
   const terms = view.mode === 'studium' ? markedTermsOf(chapter.bookId, pack.chapters) : null;
   const found = view.highlight?.chapterId === chapter.id ? view.highlight.ids : [];
@@ -27,7 +29,8 @@ export function VerseList() {
       className={classes('scripture', state.versePerLine && 'verse-lines')}
       style={{ lineHeight: state.lineHeight }}
     >
-      {chapterView(chapter, pack.chapters).sections.map(({ section, verses }) => (
+      {pericope?.position === 'before' && <JohnPericopeMarker section={pericope} />}
+      {sections.map(({ section, verses }) => (
         <section key={section.id}>
           {section.title && <h2>{section.title}</h2>}
           <p>
@@ -45,12 +48,14 @@ export function VerseList() {
                   openPopup={view.versePopup?.verseId === id ? view.versePopup.kind : null}
                   disabled={!store.ready}
                   handlers={handlers}
+                  longerEnding={longerEnding}
                 />
               );
             })}
           </p>
         </section>
       ))}
+      {pericope?.position === 'after' && <JohnPericopeMarker section={pericope} />}
     </div>
   );
 }

@@ -1,11 +1,15 @@
 import { Pencil } from 'lucide-react';
 import { memo } from 'react';
+import type { LongerEndingPassage } from '../../display/reader-additions.ts';
+import { StudyImageMarker } from '../../images/StudyImageMarker.tsx';
 import type { PersonalNote } from '../../store/personal-data.ts';
 import { classes } from '../../ui/classes.ts';
 import type { StudyFilter, VersePopup } from '../reader-view.ts';
 import { CrossReferenceMarker } from './CrossReferenceMarker.tsx';
 import type { VerseView } from './chapter-view.ts';
+import { LxxMarker } from './LxxMarker.tsx';
 import { OmittedVerseMarker } from './OmittedVerseMarker.tsx';
+import { TransmittedPassageMarker } from './passage-markers.tsx';
 import { SelectedVerseActions } from './SelectedVerseActions.tsx';
 import { NoteMarkers, shows } from './study-markers.tsx';
 import { VerseActions } from './VerseActions.tsx';
@@ -27,6 +31,8 @@ export interface VerseUnitProps {
   disabled: boolean;
   /** The same object for the life of the reader. */
   handlers: VerseHandlers;
+  /** A passage that begins or ends with one of the chapter's verses. */
+  longerEnding: LongerEndingPassage | null;
 }
 
 /**
@@ -35,9 +41,13 @@ export interface VerseUnitProps {
  */
 export const VerseUnit = memo(function VerseUnit(props: VerseUnitProps) {
   const { view, study, active, note, openPopup, disabled, handlers } = props;
+  const { longerEnding } = props;
   const { verse, addition } = view;
   return (
     <span className="verse-unit">
+      {longerEnding?.startId === verse.id && (
+        <TransmittedPassageMarker passage={longerEnding} boundary="start" />
+      )}
       <span
         id={verse.id}
         className={classes('verse', active && 'verse-active', props.found && 'search-hit')}
@@ -50,6 +60,9 @@ export const VerseUnit = memo(function VerseUnit(props: VerseUnitProps) {
           {shows(study, 'Q1') && view.referenceRanges.length > 0 && (
             <CrossReferenceMarker {...{ view, handlers }} open={openPopup === 'references'} />
           )}
+          {shows(study, 'B1') && view.images.length > 0 && (
+            <StudyImageMarker verse={verse} images={view.images} />
+          )}
           {study && <NoteMarkers view={view} study={study} group="questions" />}
         </span>
         <span className="verse-gap"> </span>
@@ -57,8 +70,14 @@ export const VerseUnit = memo(function VerseUnit(props: VerseUnitProps) {
           <VerseText {...{ view, active, note, disabled, handlers }} terms={props.terms} />
         </span>
       </span>
+      {longerEnding?.endId === verse.id && (
+        <TransmittedPassageMarker passage={longerEnding} boundary="end" />
+      )}
       {active && <SelectedVerseActions verse={verse} />}
-      {addition && <OmittedVerseMarker addition={addition} handlers={handlers} />}
+      {addition && <OmittedVerseMarker addition={addition} />}
+      {shows(study, 'LXX') && view.lxxEntries.length > 0 && (
+        <LxxMarker verse={verse} entries={view.lxxEntries} />
+      )}
       {note && (
         <button
           type="button"

@@ -14,6 +14,7 @@ import {
   longerMarkEnding,
 } from '../../display/reader-additions.ts';
 import { displayedReferences, displayedReferenceText } from '../../display/references.ts';
+import { type StudyImage, studyImagesForVerse } from '../../images/study-images.ts';
 import { type LxxEntry, lxxEntriesForVerse } from '../../lxx/entries.ts';
 import { groupReferenceRanges, type ReferenceRange } from '../../xref/ranges.ts';
 import { type MarkedWords, type TextPiece, verseText } from './verse-text.ts';
@@ -30,6 +31,7 @@ export interface VerseView {
   referenceRanges: ReferenceRange[];
   referenceText: string | null;
   lxxEntries: LxxEntry[];
+  images: StudyImage[];
   /** A verse position without main text that is shown after this verse. */
   addition: AttachedAddition | null;
 }
@@ -74,6 +76,7 @@ function buildChapterView(chapter: Chapter, chapters: readonly Chapter[]): Chapt
       referenceRanges: groupReferenceRanges(displayedReferences(verse)),
       referenceText: displayedReferenceText(verse),
       lxxEntries: lxxEntriesForVerse(verse, chapter),
+      images: studyImagesForVerse(verse.bookId, verse.chapter, verse.number),
       addition: additions.attached.get(verse.id) ?? null,
     };
   }

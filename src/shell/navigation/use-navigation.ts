@@ -30,7 +30,7 @@ const savingDelay = 300;
 export type Navigation = ReturnType<typeof useNavigation>;
 
 /** Going to chapters, verses and screens. The screen changes once the new place is saved. */
-export function useNavigation({ nativeApp, store, save, place, view, show }: ReaderBase) {
+export function useNavigation({ nativeApp, save, place, view, show }: ReaderBase) {
   const { pack } = place;
   const pendingSave = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(pendingSave.current), []);

@@ -43,9 +43,7 @@ export function BibleScreen() {
         resetKey={textKey}
       >
         <div className="reader-card" id="reader-main-pane">
-          <NativeModeTabs
-            native={nativeApp}
-          >
+          <NativeModeTabs native={nativeApp}>
             {modes.map(({ mode, label }) => (
               <button
                 key={mode}

@@ -1,0 +1,129 @@
+import { ChevronLeft, ChevronRight } from 'lucide-react';
+import { type KeyboardEvent, type ReactNode, useId, useMemo, useRef, useState } from 'react';
+import type { StudyNote } from '../core/text-pack.ts';
+import { splitLiteralMarkers } from '../display/reading-text.ts';
+import { splitLxxCitations } from '../lxx/citations.ts';
+import { useSwipe } from '../ui/gestures/swipe.ts';
+import { stepWithin } from '../ui/gestures/touch.ts';
+import { MarkerPopup } from '../ui/MarkerPopup.tsx';
+import { EssayNotePage, MarkdownNotePage } from './note-formats.tsx';
+import { notePages } from './note-pages.ts';
+import type { NoteRange } from './note-structure.ts';
+import { StructuredNoteText } from './StructuredNoteText.tsx';
+
+interface NotePageBodyProps {
+  text: string;
+  format?: StudyNote['format'];
+}
+
+/** A study note, page by page. Give it a key of its own for each note. */
+export function NotePageBody({ text, format }: NotePageBodyProps) {
+  const id = useId();
+  const body = useRef<HTMLElement>(null);
+  const pages = useMemo(() => notePages(text, format, wholeMarkers(text)), [text, format]);
+  const [index, setIndex] = useState(0);
+  const page = pages[index] ?? '';
+  const several = pages.length > 1;
+
+  function turn(step: 1 | -1) {
+    setIndex(stepWithin(index, step, pages.length));
+    body.current?.scrollTo({ top: 0 });
+  }
+
+  function pressKey(event: KeyboardEvent) {
+    if (event.altKey || event.ctrlKey || event.metaKey || event.shiftKey) return;
+    if (event.key !== 'ArrowRight' && event.key !== 'ArrowLeft') return;
+    event.preventDefault();
+    turn(event.key === 'ArrowRight' ? 1 : -1);
+  }
+
+  const swipe = useSwipe(turn, !several);
+  return (
+    <>
+      <section
+        ref={body}
+        id={id}
+        className="note-page-body"
+        aria-label="Notiztext"
+        // biome-ignore lint/a11y/noNoninteractiveTabindex: the arrow keys turn its pages
+        tabIndex={0}
+        onKeyDown={pressKey}
+        {...(several && swipe)}
+      >
+        {format === 'essay' ? (
+          <EssayNotePage text={page} firstPage={index === 0} />
+        ) : format === 'markdown' ? (
+          <MarkdownNotePage text={page} />
+        ) : (
+          <PlainNotePage text={page} />
+        )}
+      </section>
+      {several && (
+        <nav className="note-pagination" aria-label="Notizseiten">
+          <button
+            type="button"
+            className="note-page-button"
+            aria-label="Vorige Notizseite"
+            aria-controls={id}
+            disabled={index === 0}
+            onClick={() => turn(-1)}
+          >
+            <ChevronLeft aria-hidden size={18} /> Zurück
+          </button>
+          <output className="note-page-count" aria-live="polite" aria-atomic>
+            Seite {index + 1} / {pages.length}
+          </output>
+          <button
+            type="button"
+            className="note-page-button"
+            aria-label="Nächste Notizseite"
+            aria-controls={id}
+            disabled={index === pages.length - 1}
+            onClick={() => turn(1)}
+          >
+            Weiter <ChevronRight aria-hidden size={18} />
+          </button>
+        </nav>
+      )}
+    </>
+  );
+}
+
+/** Literal hints are numbered anew on each page. */
+function PlainNotePage({ text }: { text: string }) {
+  const numbers = new Map(
+    splitLiteralMarkers(text)
+      .filter(({ kind }) => kind === 'literal')
+      .map(({ start }, index) => [start, index + 1]),
+  );
+
+  function renderInline(piece: string, offset: number): ReactNode {
+    return splitLiteralMarkers(piece, offset).map((segment) =>
+      segment.kind === 'text' ? (
+        segment.text
+      ) : (
+        <MarkerPopup
+          key={segment.start}
+          className="alternative literal-note-marker"
+          marker={`[${numbers.get(segment.start)}]`}
+          label={`Wörtliche Wiedergabe ${numbers.get(segment.start)} öffnen`}
+          popup={{ className: 'alternative-popup' }}
+        >
+          w. {segment.literal}
+        </MarkerPopup>
+      ),
+    );
+  }
+
+  return <StructuredNoteText text={text} renderInline={renderInline} />;
+}
+
+/** Citations and literal hints, which no page may cut in two. */
+function wholeMarkers(text: string): NoteRange[] {
+  const citations = splitLxxCitations(text).filter(({ kind }) => kind === 'citation');
+  const hints = splitLiteralMarkers(text).filter(({ kind }) => kind === 'literal');
+  return [
+    ...citations,
+    ...hints.map(({ start }) => ({ start, end: text.indexOf(']', start) + 1 })),
+  ];
+}
