@@ -5,7 +5,7 @@ export type StudyNoteGroup = 'SN1' | 'SN2' | 'major-text-question';
 
 const groups: readonly StudyNoteGroup[] = ['SN1', 'SN2', 'major-text-question'];
 
-export function studyNoteGroup(note: StudyNote): StudyNoteGroup {
+function studyNoteGroup(note: StudyNote): StudyNoteGroup {
   return note.emphasis ?? note.kind;
 }
 
