@@ -3,7 +3,7 @@ import { type BrowserContext, expect, type Page, test } from '@playwright/test';
 import type { PersonalBackup } from '../src/store/personal-backup.ts';
 import type { PersonalNote } from '../src/store/personal-data.ts';
 import { installFakePhone } from '../src/ui/native-bridge-fake.ts';
-import { kill, openStorePage, serveStorePage } from './store/killable-page.ts';
+import { kill, openStorePage, serveStorePage } from './store/store-page.ts';
 
 const sentences = {
   otherWindow:
@@ -219,7 +219,7 @@ async function killRepeatedly(context: BrowserContext, times: number): Promise<v
   let page = await openStorePage(context);
   await page.evaluate(() => window.store.fill());
   for (let turn = 0; turn < times; turn += 1) {
-    let saved = (await page.evaluate(() => window.store.read())).revision;
+    let saved = (await page.evaluate(() => window.store.readMarks())).revision;
     page.on('console', (message) => {
       saved = Number(message.text());
     });
@@ -229,8 +229,8 @@ async function killRepeatedly(context: BrowserContext, times: number): Promise<v
     await kill(page);
 
     page = await openStorePage(context);
-    const { revision, traces } = await page.evaluate(() => window.store.read());
-    expect(traces).toEqual([String(revision)]);
+    const { revision, marks } = await page.evaluate(() => window.store.readMarks());
+    expect(marks).toEqual([String(revision)]);
     expect(revision).toBeGreaterThanOrEqual(saved);
   }
 }

@@ -193,6 +193,20 @@ test.describe('on a wide window', () => {
     await expect(panel).toBeHidden();
   });
 
+  test('in the web layout only its own controls close a study note', async ({ page }) => {
+    await page.evaluate(() => {
+      document.documentElement.dataset.readerPlatform = 'web';
+    });
+    const note = await openNote(page, 3);
+    await page.mouse.click(300, 600);
+    await page.keyboard.press('Escape');
+    await noteMarker(page, 3).click();
+    await page.getByRole('button', { name: 'studium' }).focus();
+    await expect(note).toBeVisible();
+    await note.getByRole('button', { name: 'Studiennotiz schließen' }).click();
+    await expect(note).toBeHidden();
+  });
+
   test('Tab leads from a popup to what follows its marker', async ({ page }) => {
     const note = await openNote(page, 3);
     await note.getByRole('button', { name: 'Studiennotiz schließen' }).focus();

@@ -30,6 +30,9 @@ const settings = {
   },
 };
 
+// One worker, because each would build the app for itself.
+test.describe.configure({ mode: 'default' });
+
 let server: PreviewServer;
 const outDir = join(tmpdir(), `brevanto-update-channel-${process.pid}`);
 

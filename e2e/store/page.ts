@@ -1,57 +1,81 @@
 import { demoTextPack } from '../../src/core/demo-pack.ts';
-import { createNote, type PersonalNote } from '../../src/store/personal-data.ts';
+import {
+  createNote,
+  type PersonalData,
+  type PersonalNote,
+  personalEntryKey,
+  validatePersonalData,
+} from '../../src/store/personal-data.ts';
+import { withNote } from '../../src/store/personal-entries.ts';
 import { runRecordsTransaction } from '../../src/store/records-database.ts';
-import { commitReaderStore, emptyStore } from '../../src/store/saved-store.ts';
+import { commitReaderStore, emptyStore, type StoreSnapshot } from '../../src/store/saved-store.ts';
 
-/** What a commit has left behind: the count of commits as written into every part of it. */
-export interface Traces {
-  revision: number;
-  traces: string[];
-}
-
-const page = {
+/** The store without the app around it, for tests and measurements in a browser. */
+const store = {
+  /** Starts with the marks of commit 1. */
   async fill(): Promise<void> {
-    await runRecordsTransaction((records) => records.put(1, 'revision'));
-    await write(1);
+    await runRecordsTransaction((records) => records.put(0, 'revision'));
+    await writeMarks(0);
   },
 
-  /** Commits without end and tells of each one that is done. */
+  /** Commits without end and tells of each commit that is done. */
   async writeForever(): Promise<void> {
-    for (let { revision } = await page.read(); ; revision += 1) {
-      await write(revision);
-      console.log(revision + 1);
+    for (let { revision } = await store.readMarks(); ; revision += 1) {
+      console.log(await writeMarks(revision));
     }
   },
 
-  async read(): Promise<Traces> {
-    return runRecordsTransaction(async (records) => {
-      const [revision, state, library] = await Promise.all([
-        records.get('revision') as Promise<number>,
-        records.get('state') as Promise<typeof emptyStore.state>,
-        records.get('library') as Promise<typeof emptyStore.library>,
-      ]);
-      const texts = Object.values(state.notes).map((note) => note.text);
-      return { revision, traces: [...new Set([...texts, library.current.title])] };
-    });
+  /** The count of commits, and what the last commit has written into all parts of the store. */
+  async readMarks(): Promise<{ revision: number; marks: string[] }> {
+    const { revision, state, library } = await readRecords();
+    const texts = Object.values(state.notes).map((note) => note.text);
+    return { revision, marks: [...new Set([...texts, library.current.title])] };
+  },
+
+  /** Changes one of `count` notes, as often as asked. */
+  async changeNotes(count: number, times: number): Promise<void> {
+    let { revision } = await readRecords();
+    let state = validatePersonalData(dataWithNotes(count, 'Ein Gedanke'));
+    const note = Object.values(state.notes)[0] as PersonalNote;
+    for (let turn = 0; turn < times; turn += 1) {
+      state = withNote(state, { ...note, text: `Ein Gedanke ${turn}` });
+      revision = await commitReaderStore(revision, { state });
+    }
   },
 };
 
-export type StorePage = typeof page;
+export type StorePage = typeof store;
 
-Object.assign(window, { store: page });
+Object.assign(window, { store });
 
-/** A change of every part of the store, with as many notes as a diligent reader has. */
-function write(revision: number): Promise<number> {
-  const trace = String(revision + 1);
-  const verse = demoTextPack.chapters[0]?.verses[0];
-  if (!verse) throw new Error('The demo has verses.');
-  const notes: Record<string, PersonalNote> = {};
-  for (let number = 0; number < 500; number += 1) {
-    const note = createNote(demoTextPack, { ...verse, id: `verse-${number}` }, trace, 'gold');
-    notes[`${note.packId}::${note.verseId}`] = note;
-  }
+/** A change of every part of the store, each with the number of the commit in it. */
+function writeMarks(revision: number): Promise<number> {
+  const mark = String(revision + 1);
   return commitReaderStore(revision, {
-    state: { ...emptyStore.state, notes },
-    library: { current: { ...demoTextPack, title: trace }, previous: demoTextPack },
+    state: dataWithNotes(500, mark),
+    library: { current: { ...demoTextPack, title: mark }, previous: demoTextPack },
+  });
+}
+
+function dataWithNotes(count: number, text: string): PersonalData {
+  const [verse] = demoTextPack.chapters[0]?.verses ?? [];
+  if (!verse) throw new Error('The demo has verses.');
+  const notes = Array.from({ length: count }, (_, number) =>
+    createNote(demoTextPack, { ...verse, id: `verse-${number}` }, text, 'gold'),
+  );
+  return {
+    ...emptyStore.state,
+    notes: Object.fromEntries(
+      notes.map((note) => [personalEntryKey(note.packId, note.verseId), note]),
+    ),
+  };
+}
+
+function readRecords(): Promise<StoreSnapshot> {
+  return runRecordsTransaction(async (records) => {
+    const [revision, state, library] = await Promise.all(
+      ['revision', 'state', 'library'].map((name) => records.get(name)),
+    );
+    return { revision, state, library } as StoreSnapshot;
   });
 }
