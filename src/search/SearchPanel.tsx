@@ -1,5 +1,5 @@
 import { ArrowLeft, Search, X } from 'lucide-react';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { SearchComposer } from '../ui/reader/SearchComposer.tsx';
 import { blurOnEnter, findReferenceTarget } from './query-target.ts';
 import { MeaningSearchHelp } from './screen/MeaningSearchHelp.tsx';
@@ -20,11 +20,7 @@ export type { SearchPanelMemory } from './screen/use-search-panel.ts';
 export default function SearchPanel(props: SearchPanelProps) {
   const { query, embedded, web, notesOnly } = props;
   const panel = useSearchPanel(props);
-  const { search, onHitsShown } = panel;
-  useEffect(() => {
-    if (panel.isSettled) onHitsShown();
-  }, [panel.isSettled, onHitsShown]);
-
+  const { search } = panel;
   const showsTools = notesOnly || !query.trim() || (foundNothing(panel) && !panel.isLxx);
   const results = <SearchPanelResults panel={panel} />;
   return (

@@ -5,7 +5,8 @@ import { isLxxQuery } from '../lxx/address.ts';
 import { searchLengthLimit, type VerseSearchOptions } from './engine/options.ts';
 import { PackCache } from './engine/pack-cache.ts';
 import { isReferenceQuery, searchVerses } from './engine/verse-search.ts';
-import type { SearchOutcome } from './worker/client.ts';
+import type { SearchOutcome, SearchWorkerClient } from './worker/client.ts';
+import { prepareWebSearchCorpus } from './worker/corpus.ts';
 import type { SearchLease } from './worker/pool.ts';
 import { localSearchClientPool, webSearchClientPool } from './worker/pools.ts';
 
@@ -83,7 +84,9 @@ function stateOfAnswer(request: SearchRequest, answer: Answer | null): VerseSear
 /** Asks a worker once the typing pauses. */
 function useWorkerAnswer(request: SearchRequest, isDirect: boolean): Answer | null {
   const [answer, setAnswer] = useState<Answer | null>(null);
-  const clientFor = useSearchClient(request);
+  const { pack, query, options } = request;
+  const isFiltered = options.webFilters !== undefined;
+  const openClient = useSearchClient(pack, isFiltered);
   useEffect(() => {
     if (isDirect) return;
     let isCurrent = true;
@@ -91,35 +94,46 @@ function useWorkerAnswer(request: SearchRequest, isDirect: boolean): Answer | nu
       // Drawing the hits must not hold up the next key.
       if (isCurrent) startTransition(() => setAnswer({ request, outcome }));
     };
+    const search = async () => {
+      if (isFiltered) await prepareWebSearchCorpus(pack);
+      return isCurrent ? openClient().search(query, options) : null;
+    };
     const timer = setTimeout(() => {
-      clientFor(request)
-        .search(request.query, request.options)
-        .then(show, (error: Error) => error.name === 'AbortError' || show(null));
+      search().then(show, (error: Error) => error.name === 'AbortError' || show(null));
     }, typingPause);
     return () => {
       isCurrent = false;
       clearTimeout(timer);
     };
-  }, [request, isDirect, clientFor]);
+  }, [request, pack, query, options, isFiltered, isDirect, openClient]);
   return answer;
 }
 
-/** One client serves all requests of a screen until another text or kind of search is wanted. */
-function useSearchClient({ pack, options }: SearchRequest) {
+/**
+ * One client serves all requests of a screen until another text or kind of search is wanted. For
+ * the text search, which every reader comes for, its worker starts right away.
+ */
+function useSearchClient(pack: TextPack, isFiltered: boolean): () => SearchWorkerClient {
   const lease = useRef<SearchLease | null>(null);
   const { revision, chapters } = pack;
-  const isFiltered = options.webFilters !== undefined;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a change of these ends the lease
-  useEffect(
-    () => () => {
+  const openClient = useCallback(() => {
+    const pool = isFiltered ? webSearchClientPool : localSearchClientPool;
+    lease.current ??= pool.acquire(pack);
+    return lease.current.client;
+  }, [pack, isFiltered]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another text ends the lease, too
+  useEffect(() => {
+    let isOpen = true;
+    const startWorker = () => {
+      if (isOpen) openClient().prepare();
+    };
+    // A text that can't be assembled is reported by the search itself.
+    if (isFiltered) prepareWebSearchCorpus(pack).then(startWorker, () => {});
+    return () => {
+      isOpen = false;
       lease.current?.release();
       lease.current = null;
-    },
-    [pack, revision, chapters, isFiltered],
-  );
-  return useCallback((request: SearchRequest) => {
-    const pool = request.options.webFilters ? webSearchClientPool : localSearchClientPool;
-    lease.current ??= pool.acquire(request.pack);
-    return lease.current.client;
-  }, []);
+    };
+  }, [pack, revision, chapters, isFiltered, openClient]);
+  return openClient;
 }

@@ -1,4 +1,5 @@
 import type { TextPack, Verse } from '../../core/text-pack.ts';
+import { buildFilteredSearchIndex } from './filtered-index.ts';
 import { searchWithFilters } from './filtered-search.ts';
 import type { SearchIdsResult, VerseSearchOptions } from './options.ts';
 
@@ -10,6 +11,11 @@ export function executeFilteredSearch(
 ): SearchIdsResult {
   if (!webFilters) throw new Error('Suchfilter fehlen.');
   return searchWithFilters(corpus, query, webFilters, storedText);
+}
+
+/** Indexes the corpus for searches that don't tell umlauts apart, which are nearly all. */
+export function prepareFilteredSearch(corpus: TextPack): void {
+  buildFilteredSearchIndex(corpus, false, storedText);
 }
 
 function storedText(verse: Verse): string {

@@ -42,18 +42,16 @@ export function IndexedResultList(props: IndexedResultListProps) {
     [filters, completionPreview],
   );
 
+  const resultKey = JSON.stringify([query, filters]);
   const list = useRef<HTMLDivElement>(null);
   const showHits = (count: number) => onLimit(Math.ceil(count / hitPage) * hitPage);
   const moveBetweenHits = useHitNavigation({
     container: list,
-    resultKey: JSON.stringify([query, filters]),
+    resultKey,
     pending,
     count: found.length,
     showHits,
   });
-  useEffect(() => {
-    if (!pending) onHitsShown();
-  }, [pending, onHitsShown]);
 
   if (!query.trim()) return null;
   const lxxTexts = <LxxAddressResults query={query} pack={pack} openVerse={openVerse} />;
@@ -77,8 +75,10 @@ export function IndexedResultList(props: IndexedResultListProps) {
           </p>
         )}
         <VerseHits
+          key={`${resultKey} ${pending}`}
           {...{ openVerse, compareVerse, limit, passage, highlightOptions }}
           hits={found}
+          onShown={pending ? undefined : onHitsShown}
           passageLinks
           query={isReference ? '' : query}
           hintOf={isReference ? undefined : topicHints(query, filters)}

@@ -120,7 +120,9 @@ function FoundVerses({ panel }: { panel: SearchPanelState }) {
     <div className="results" aria-busy={!panel.isSettled} data-search-engine={search.engine}>
       <VerseHits
         {...{ passage, hintOf, highlightOptions }}
+        key={`${searched} ${panel.isSettled}`}
         hits={found}
+        onShown={panel.isSettled ? panel.onHitsShown : undefined}
         limit={settings.limit}
         query={isReference ? '' : searched}
         openVerse={(verse) => props.openVerse(verse)}

@@ -1,4 +1,4 @@
-import { memo, type ReactNode } from 'react';
+import { memo, type ReactNode, useDeferredValue, useEffect } from 'react';
 import { formatVerseReference } from '../../core/references.ts';
 import type { Verse } from '../../core/text-pack.ts';
 import type { Passage } from '../../display/passages.ts';
@@ -27,11 +27,22 @@ interface VerseHitsProps extends HitActions {
   hintOf?: (verse: Verse) => string | null;
   /** Stands above the verse's card. */
   headingOf?: (verse: Verse) => ReactNode;
+  /** All that shall be shown is there. */
+  onShown?: () => void;
 }
 
-/** The verses found, each as a card or all as one passage. */
+/** As many as fill the largest window: they are drawn at once, the others right after. */
+const firstHits = 8;
+
+/** The verses found, each as a card or all as one passage. Give every result a key of its own. */
 export function VerseHits(props: VerseHitsProps) {
-  const { hits, passage, openVerse, compareVerse, query, highlightOptions } = props;
+  const { hits, passage, openVerse, compareVerse, query, highlightOptions, onShown } = props;
+  const limit = useDeferredValue(props.limit, firstHits);
+  const isComplete = limit === props.limit;
+  useEffect(() => {
+    if (isComplete) onShown?.();
+  }, [isComplete, onShown]);
+
   if (passage) {
     return (
       <SearchResultCard
@@ -53,7 +64,7 @@ export function VerseHits(props: VerseHitsProps) {
     );
   }
   return hits
-    .slice(0, props.limit)
+    .slice(0, limit)
     .map((verse) => (
       <VerseHit
         key={verse.id}

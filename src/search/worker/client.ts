@@ -53,6 +53,16 @@ export class SearchWorkerClient {
     this.#execute = execute;
   }
 
+  /** Starts the worker before the first query, so that it has the pack by then. */
+  prepare(): void {
+    if (this.#closed || this.#failed) return;
+    try {
+      this.#worker ??= this.#openWorker();
+    } catch {
+      this.#failWorker();
+    }
+  }
+
   search(query: string, options: VerseSearchOptions): Promise<SearchOutcome> {
     if (this.#closed) return Promise.reject(createSearchAbortError());
     return new Promise((resolve, reject) => {

@@ -3,6 +3,7 @@ import { displayVerseText } from '../../display/reading-text.ts';
 import { PackCache } from '../engine/pack-cache.ts';
 
 const corpora = new PackCache(reducePack);
+const preparations = new PackCache(assembleTexts);
 
 /**
  * The pack with nothing but places, headings and displayed texts: quick to copy into a worker,
@@ -10,6 +11,27 @@ const corpora = new PackCache(reducePack);
  */
 export function buildWebSearchCorpus(pack: TextPack): TextPack {
   return corpora.get(pack);
+}
+
+/**
+ * Assembles the displayed texts ahead of the corpus. That takes an old phone a second, so it is
+ * done in slices between which the reader can go on typing.
+ */
+export function prepareWebSearchCorpus(pack: TextPack): Promise<void> {
+  return preparations.get(pack);
+}
+
+const slice = 8;
+
+async function assembleTexts({ chapters }: TextPack): Promise<void> {
+  let end = performance.now() + slice;
+  for (const { verses } of chapters) {
+    // Each verse remembers its text.
+    for (const verse of verses) displayVerseText(verse);
+    if (performance.now() < end) continue;
+    await new Promise((resolve) => setTimeout(resolve));
+    end = performance.now() + slice;
+  }
 }
 
 function reducePack({ id, revision, title, status, chapters }: TextPack): TextPack {

@@ -1,4 +1,4 @@
-import { executeFilteredSearch } from '../engine/execute-filtered.ts';
+import { executeFilteredSearch, prepareFilteredSearch } from '../engine/execute-filtered.ts';
 import { serveSearches } from './protocol.ts';
 
-serveSearches(executeFilteredSearch);
+serveSearches(executeFilteredSearch, prepareFilteredSearch);

@@ -26,14 +26,19 @@ export type SearchExecutor = (
   options: VerseSearchOptions,
 ) => SearchIdsResult;
 
-/** A worker's whole behaviour: it holds the pack and answers each query with one reply. */
+/**
+ * A worker's whole behaviour: it holds the pack and answers each query with one reply. `prepare`
+ * can do beforehand what the first query needs.
+ */
 export function createSearchResponder(
   execute: SearchExecutor,
+  prepare?: (pack: TextPack) => void,
 ): (message: SearchMessage) => SearchReply | null {
   let pack: TextPack | null = null;
   return (message) => {
     if (message.type === 'initialize') {
       pack = message.pack;
+      prepare?.(pack);
       return null;
     }
     const { id, query, options } = message;
@@ -47,8 +52,8 @@ export function createSearchResponder(
 }
 
 /** Installs a responder in the worker that this runs in. */
-export function serveSearches(execute: SearchExecutor): void {
-  const respond = createSearchResponder(execute);
+export function serveSearches(...behaviour: Parameters<typeof createSearchResponder>): void {
+  const respond = createSearchResponder(...behaviour);
   addEventListener('message', ({ data }: MessageEvent<SearchMessage>) => {
     const reply = respond(data);
     if (reply) postMessage(reply);
