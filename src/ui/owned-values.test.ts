@@ -17,6 +17,7 @@ it('gives back what stood there, except where somebody else has written since', 
   attributes.restore();
   styles.restore();
   expect(element.outerHTML).toBe(
-    '<div style="min-height: 10px !important; --width: 7px;" data-kind="phone"></div>',
+    '<div style="min-height: 10px; --width: 7px;" data-kind="phone"></div>',
   );
+  expect(element.style.getPropertyPriority('min-height')).toBe('important');
 });
