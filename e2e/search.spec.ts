@@ -135,6 +135,81 @@ test('a word that stands only in an own note is found there', async ({ page }) =
   await expect(status(page)).toHaveText('0 Texttreffer · 1 Treffer in deinen Notizen');
 });
 
+test.describe('over the shipped edition', () => {
+  test.beforeEach(({ page }) => openSearch(page));
+
+  test('half-remembered verses stand in front', async ({ page }) => {
+    for (const [query, verse] of [
+      ['Glaube Hoffnung Liebe', '1. Korinther 13,13'],
+      ['Licht der Welt', 'Johannes 8,12'],
+      ['Kamel Nadelöhr', 'Matthäus 19,24'],
+      ['Weg Wahrheit Leben', 'Johannes 14,6'],
+    ] as const) {
+      await field(page).fill(query);
+      await expect
+        .poll(async () => (await links(page).allTextContents()).slice(0, 3), { message: query })
+        .toContain(verse);
+    }
+  });
+
+  test('names of the Old Testament are words, too', async ({ page }) => {
+    await field(page).fill('Jona');
+    await expect(links(page).first()).toHaveText('Matthäus 12,39');
+    await field(page).fill('Weisheit 2,18');
+    await expect(page.getByRole('region', { name: 'LXX-Suchergebnisse' })).toBeVisible();
+    await expect(results(page)).toBeHidden();
+  });
+
+  test('a book name asks whether the book or the word is meant', async ({ page }) => {
+    await field(page).fill('Heb');
+    await field(page).press('Enter');
+    await expect(page.getByRole('option', { name: 'Suche Buch', selected: true })).toBeVisible();
+    await field(page).press('ArrowDown');
+    await field(page).press('Enter');
+    await expect(status(page)).toContainText('Texttreffer');
+    await field(page).fill('Heb');
+    await field(page).press('Enter');
+    await field(page).press('Enter');
+    await expect(page.getByRole('heading', { level: 1 })).toHaveText('Hebräer 1');
+  });
+
+  test('coming back, everything is as it was left', async ({ page }) => {
+    await page.getByText('Suchfilter').click();
+    await page.getByLabel('Umlaute unterscheiden').check();
+    await page.getByText('Filter schließen').click();
+    await field(page).fill('Gott');
+    await expect(links(page)).toHaveCount(40);
+    await page.locator('.search-more').scrollIntoViewIfNeeded();
+    await expect(links(page)).toHaveCount(80);
+    const hit = links(page).nth(50);
+    await hit.scrollIntoViewIfNeeded();
+    const place = await page.evaluate(() => window.scrollY);
+    await hit.click();
+    await expect(page.locator('.reader-card')).toBeVisible();
+
+    await goToScreen(page, 'Suche');
+    await expect(links(page)).toHaveCount(80);
+    await expect.poll(() => page.evaluate(() => window.scrollY)).toBe(place);
+    await expect(page.getByRole('img', { name: 'Filter geändert' })).toBeVisible();
+  });
+
+  test('a worry finds the verses of its topic', async ({ page }) => {
+    await page.getByRole('button', { name: 'Studien & eigene Notizen' }).click();
+    await page.getByText('Suchoptionen').click();
+    await page.getByRole('radio', { name: 'Nach Bedeutung' }).check();
+    await page.getByLabel('Text durchsuchen').fill('Wie gehe ich mit Angst um?');
+    await expect(links(page)).toHaveText([
+      ...['Philipper 4,6', '1. Petrus 5,7', 'Matthäus 6,34', 'Johannes 14,27'],
+    ]);
+    await expect(page.locator('.search-result-hint')).toHaveText(
+      Array(4).fill('Thematischer Vorschlag: Angst und Sorgen. Bitte im Zusammenhang lesen.'),
+    );
+    await page.getByLabel('Text durchsuchen').fill('Streit und Einheit');
+    await expect(links(page)).toHaveCount(7);
+    await expect(links(page).first()).toHaveText('Epheser 4,3');
+  });
+});
+
 test.describe('searching in the background', () => {
   test('typing fast asks the worker once', async ({ page }) => {
     await page.addInitScript(() => {

@@ -80,6 +80,7 @@ export function IndexedResultList(props: IndexedResultListProps) {
           hits={found}
           onShown={pending ? undefined : onHitsShown}
           passageLinks
+          more={<MoreHits limit={limit} count={found.length} onMore={() => showHits(limit + 1)} />}
           query={isReference ? '' : query}
           hintOf={isReference ? undefined : topicHints(query, filters)}
           headingOf={(verse) =>
@@ -87,9 +88,6 @@ export function IndexedResultList(props: IndexedResultListProps) {
             !isReference && <FoundHeading {...{ pack, verse, query, filters }} />
           }
         />
-        {!passage && found.length > limit && (
-          <MoreHits limit={limit} count={found.length} onMore={() => showHits(limit + 1)} />
-        )}
       </div>
     </>
   );

@@ -124,19 +124,19 @@ function FoundVerses({ panel }: { panel: SearchPanelState }) {
         hits={found}
         onShown={panel.isSettled ? panel.onHitsShown : undefined}
         limit={settings.limit}
+        more={
+          <button
+            type="button"
+            className="button search-more"
+            onClick={() => show({ limit: settings.limit + 50 })}
+          >
+            Weitere 50 Treffer anzeigen
+          </button>
+        }
         query={isReference ? '' : searched}
         openVerse={(verse) => props.openVerse(verse)}
         compareVerse={compare}
       />
-      {!passage && found.length > settings.limit && (
-        <button
-          type="button"
-          className="button search-more"
-          onClick={() => show({ limit: settings.limit + 50 })}
-        >
-          Weitere 50 Treffer anzeigen
-        </button>
-      )}
     </div>
   );
 }

@@ -29,6 +29,8 @@ interface VerseHitsProps extends HitActions {
   headingOf?: (verse: Verse) => ReactNode;
   /** All that shall be shown is there. */
   onShown?: () => void;
+  /** Shows further hits; stands below the others when there are any. */
+  more: ReactNode;
 }
 
 /** As many as fill the largest window: they are drawn at once, the others right after. */
@@ -63,16 +65,19 @@ export function VerseHits(props: VerseHitsProps) {
       />
     );
   }
-  return hits
-    .slice(0, limit)
-    .map((verse) => (
-      <VerseHit
-        key={verse.id}
-        {...{ verse, openVerse, compareVerse, query, highlightOptions }}
-        hint={props.hintOf?.(verse)}
-        heading={props.headingOf?.(verse)}
-      />
-    ));
+  return (
+    <>
+      {hits.slice(0, limit).map((verse) => (
+        <VerseHit
+          key={verse.id}
+          {...{ verse, openVerse, compareVerse, query, highlightOptions }}
+          hint={props.hintOf?.(verse)}
+          heading={props.headingOf?.(verse)}
+        />
+      ))}
+      {isComplete && hits.length > limit && props.more}
+    </>
+  );
 }
 
 interface VerseHitProps extends HitActions {
