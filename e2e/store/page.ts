@@ -2,7 +2,6 @@ import { demoTextPack } from '../../src/core/demo-pack.ts';
 import {
   createNote,
   type PersonalData,
-  type PersonalNote,
   personalEntryKey,
   validatePersonalData,
 } from '../../src/store/personal-data.ts';
@@ -32,14 +31,22 @@ const store = {
     return { revision, marks: [...new Set([...texts, library.current.title])] };
   },
 
-  /** Changes one of `count` notes, as often as asked. */
+  /** Saves one of `count` notes, as often as asked. */
   async changeNotes(count: number, times: number): Promise<void> {
     let { revision } = await readRecords();
     let state = validatePersonalData(dataWithNotes(count, 'Ein Gedanke'));
-    const note = Object.values(state.notes)[0] as PersonalNote;
-    for (let turn = 0; turn < times; turn += 1) {
+    const [note] = Object.values(state.notes);
+    for (let turn = 0; note && turn < times; turn += 1) {
       state = withNote(state, { ...note, text: `Ein Gedanke ${turn}` });
       revision = await commitReaderStore(revision, { state });
+    }
+  },
+
+  /** Writes the same amount as `changeNotes` without asking any question. */
+  async writeBareNotes(count: number, times: number): Promise<void> {
+    const state = validatePersonalData(dataWithNotes(count, 'Ein Gedanke'));
+    for (let turn = 0; turn < times; turn += 1) {
+      await runRecordsTransaction((records) => records.put(state, 'state'));
     }
   },
 };

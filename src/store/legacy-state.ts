@@ -1,5 +1,10 @@
 import { isPlainObject } from '../core/checks.ts';
 import { demoTextPack } from '../core/demo-pack.ts';
+import {
+  isReaderFontSize,
+  type ReaderFontSize,
+  standardFontSize,
+} from '../core/reader-settings.ts';
 import { allVerses, formatVerseReference } from '../core/references.ts';
 import {
   createNote,
@@ -10,7 +15,6 @@ import {
   type PersonalData,
   personalEntryKey,
 } from './personal-data.ts';
-import { isReaderFontSize, type ReaderFontSize, standardFontSize } from './reader-settings.ts';
 import { isTime, ownMember, parseJson } from './records.ts';
 
 /** What the first edition of the app kept in the key-value store; it only knew the demo pack. */

@@ -1,7 +1,4 @@
 import { isPlainObject, isStableId, type JsonObject } from '../core/checks.ts';
-import { formatVerseReference } from '../core/references.ts';
-import type { TextPack, Verse } from '../core/text-pack.ts';
-import { plainVerseText } from '../display/reading-text.ts';
 import {
   type ReaderFont,
   type ReaderFontSize,
@@ -9,7 +6,10 @@ import {
   readerFontSizes,
   readerFonts,
   readerThemes,
-} from './reader-settings.ts';
+} from '../core/reader-settings.ts';
+import { formatVerseReference } from '../core/references.ts';
+import type { TextPack, Verse } from '../core/text-pack.ts';
+import { plainVerseText } from '../display/reading-text.ts';
 import {
   isTime,
   matching,
@@ -194,10 +194,25 @@ const readWordNote = recordReader<WordNote>({
   updated: isTime,
 });
 
+/**
+ * Notes that have passed, with their keys. They are frozen and so stay valid: a commit among
+ * thousands of notes examines only those that are new.
+ */
+const passedNotes = new WeakMap<object, string>();
+
 function readNote(value: unknown, key: string): PersonalNote {
+  if (passedNotes.get(value as object) === key) return value as PersonalNote;
   const refusal = 'Ungültige Notiz. Die vorhandenen Daten bleiben unverändert.';
-  const note: PersonalNote = readNoteMembers(value, refusal);
+  const note = examineNote(value, refusal);
   if (personalEntryKey(note.packId, note.verseId) !== key) throw new Error(refusal);
+  const { words = [], wordNotes = [] } = note;
+  for (const part of [note, words, wordNotes, ...words, ...wordNotes]) Object.freeze(part);
+  passedNotes.set(note, key);
+  return note;
+}
+
+function examineNote(value: unknown, refusal: string): PersonalNote {
+  const note: PersonalNote = readNoteMembers(value, refusal);
 
   const { words, wordNotes } = value as JsonObject;
   const ranges =
@@ -319,9 +334,12 @@ function size(map: object): number {
   return Object.keys(map).length;
 }
 
+/** `read` refuses every key that is no id or made of ids, so none can reach a prototype. */
 function mapEntries<T>(
   map: JsonObject,
   read: (value: unknown, key: string) => T,
 ): Record<string, T> {
-  return Object.fromEntries(Object.entries(map).map(([key, value]) => [key, read(value, key)]));
+  const copy: Record<string, T> = {};
+  for (const key of Object.keys(map)) copy[key] = read(map[key], key);
+  return copy;
 }

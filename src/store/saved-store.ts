@@ -2,7 +2,7 @@ import { isPlainObject } from '../core/checks.ts';
 import { demoTextPack } from '../core/demo-pack.ts';
 import { editionInfo } from '../core/edition-info.ts';
 import type { TextPack } from '../core/text-pack.ts';
-import { parseTextPack, validateTextPackObject } from '../core/validate.ts';
+import { parseTextPack, validateTextPack, validateTextPackObject } from '../core/validate.ts';
 import { migrateLegacyReaderState } from './legacy-state.ts';
 import { defaultPersonalData, type PersonalData, validatePersonalData } from './personal-data.ts';
 import { failureSentence, wholeNumber } from './records.ts';
@@ -164,9 +164,10 @@ async function restoreStore(
   }
   const { current, previous } = stored.library;
   const state = validatePersonalData(stored.state);
+  // Their size was checked before they were written, and counting it again would delay every start.
   const library: TextLibrary = {
-    current: validateTextPackObject(current),
-    previous: previous === null ? null : validateTextPackObject(previous),
+    current: validateTextPack(current),
+    previous: previous === null ? null : validateTextPack(previous),
   };
 
   const isOlderEdition =

@@ -1,5 +1,5 @@
+import { readerFonts, readerThemes } from '../../core/reader-settings.ts';
 import { readerLineHeights } from '../../store/personal-data.ts';
-import { readerFonts, readerThemes } from '../../store/reader-settings.ts';
 import { useReader } from '../reader-context.ts';
 import './display-settings.css';
 

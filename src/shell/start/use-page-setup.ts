@@ -1,5 +1,5 @@
 import { useEffect, useLayoutEffect } from 'react';
-import { readerFonts } from '../../store/reader-settings.ts';
+import { readerFonts } from '../../core/reader-settings.ts';
 import { observeReaderViewport } from '../../ui/dock/viewport.ts';
 import { handleReaderCopy } from '../../ui/text/clean-copy.ts';
 import { useArrival } from '../navigation/arrival.ts';
