@@ -110,8 +110,8 @@ function useWorkerAnswer(request: SearchRequest, isDirect: boolean): Answer | nu
 }
 
 /**
- * One client serves all requests of a screen until another text or kind of search is wanted. For
- * the text search, which every reader comes for, its worker starts right away.
+ * One client serves all requests of a screen until another text or kind of search is wanted. Its
+ * worker starts with the screen: copying the text to it must not fall into the typing.
  */
 function useSearchClient(pack: TextPack, isFiltered: boolean): () => SearchWorkerClient {
   const lease = useRef<SearchLease | null>(null);
@@ -124,13 +124,15 @@ function useSearchClient(pack: TextPack, isFiltered: boolean): () => SearchWorke
   // biome-ignore lint/correctness/useExhaustiveDependencies: another text ends the lease, too
   useEffect(() => {
     let isOpen = true;
-    const startWorker = () => {
+    const startWorker = async () => {
+      if (isFiltered) await prepareWebSearchCorpus(pack);
       if (isOpen) openClient().prepare();
     };
     // A text that can't be assembled is reported by the search itself.
-    if (isFiltered) prepareWebSearchCorpus(pack).then(startWorker, () => {});
+    const timer = setTimeout(() => startWorker().catch(() => {}));
     return () => {
       isOpen = false;
+      clearTimeout(timer);
       lease.current?.release();
       lease.current = null;
     };

@@ -15,8 +15,12 @@ interface WordFormSuggestionsProps {
 const options: VerseSearchOptions = { content: 'text', mode: 'intelligent', allTerms: true };
 
 /** Offers other forms of a word that nothing was found for. */
-export function WordFormSuggestions({ pack, query, onChoose }: WordFormSuggestionsProps) {
-  const word = /^[\p{L}\p{M}]{4,}$/u.test(query.trim()) ? query.trim() : '';
+export function WordFormSuggestions(props: WordFormSuggestionsProps) {
+  const word = props.query.trim();
+  return /^[\p{L}\p{M}]{4,}$/u.test(word) && <WordForms {...props} query={word} />;
+}
+
+function WordForms({ pack, query: word, onChoose }: WordFormSuggestionsProps) {
   const { found, pending } = useVerseSearch(pack, word, options);
   const forms = useMemo(() => otherForms(word, found), [word, found]);
   if (pending || forms.length === 0) return null;
