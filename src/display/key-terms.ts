@@ -98,8 +98,15 @@ export function keyTermDedupKey(term: KeyTerm): string | null {
   return JSON.stringify([head.toLocaleLowerCase('de'), explanation]);
 }
 
+const normalized = new Map<string, string>();
+
+/** A book repeats a few hundred explanations thousands of times. */
 export function normalizeExplanation(text: string): string {
-  return text.normalize('NFC').replace(/\s+/g, ' ').trim();
+  const known = normalized.get(text);
+  if (known !== undefined) return known;
+  const answer = text.normalize('NFC').replace(/\s+/g, ' ').trim();
+  normalized.set(text, answer);
+  return answer;
 }
 
 function verseOccurrences(verse: Verse, reviewed: boolean): KeyTermOccurrence[] {

@@ -5,28 +5,37 @@ import { ChapterOutline } from './ChapterOutline.tsx';
 
 const ReaderQuickSearchPanel = lazy(() => import('../../search/ReaderQuickSearchPanel.tsx'));
 
-/** The panel beside the chapter; on phones it lies over the lower part of the text. */
+/** The column beside the chapter. On phones there is none, and a panel lies over the text's lower part. */
 export function BesideChapter() {
+  const { view } = useReader();
+  return (
+    <>
+      <ChapterOutline />
+      {view.quickSearchOpen ? (
+        <QuickSearch />
+      ) : (
+        view.crossReference && <CrossReferenceSheet crossReference={view.crossReference} />
+      )}
+    </>
+  );
+}
+
+function QuickSearch() {
   const { place, view, show, navigation, crossReferences } = useReader();
   const { pack, chapter, position } = place;
-  const origin =
-    chapter.verses.find(({ id }) => id === (view.activeVerseId ?? position?.verseId)) ??
-    chapter.verses[0];
-
-  if (view.quickSearchOpen && origin) {
-    return (
-      <Suspense fallback={<p className="panel-loading">Suche wird geladen …</p>}>
-        <ReaderQuickSearchPanel
-          pack={pack}
-          origin={origin}
-          query={view.query}
-          setQuery={(query) => show({ query })}
-          onClose={crossReferences.toggleQuickSearch}
-          openVerse={(verse, targets) => navigation.goToVerse(verse, { targets })}
-        />
-      </Suspense>
-    );
-  }
-  if (view.crossReference) return <CrossReferenceSheet crossReference={view.crossReference} />;
-  return <ChapterOutline />;
+  const readId = view.activeVerseId ?? position?.verseId;
+  const origin = chapter.verses.find(({ id }) => id === readId) ?? chapter.verses[0];
+  if (!origin) return null;
+  return (
+    <Suspense fallback={null}>
+      <ReaderQuickSearchPanel
+        pack={pack}
+        origin={origin}
+        query={view.query}
+        setQuery={(query) => show({ query })}
+        onClose={crossReferences.toggleQuickSearch}
+        openVerse={(verse, targets) => navigation.goToVerse(verse, { targets })}
+      />
+    </Suspense>
+  );
 }

@@ -1,0 +1,34 @@
+import { startTransition, useEffect, useState } from 'react';
+import type { ChapterView, SectionView } from './chapter-view.ts';
+
+/**
+ * The sections to draw. A chapter opened at its beginning shows the first screenful at once and grows to
+ * its full length right after: nobody waits for verses below the window.
+ */
+export function useChapterGrowth(view: ChapterView, atBeginning: boolean, size: number) {
+  const [grown, setGrown] = useState<ChapterView | null>(null);
+  if (!atBeginning && grown !== view) setGrown(view);
+  const isWhole = grown === view || !atBeginning;
+
+  useEffect(() => {
+    if (!isWhole) startTransition(() => setGrown(view));
+  }, [isWhole, view]);
+
+  return isWhole ? view.sections : firstScreenful(view.sections, size);
+}
+
+/** A generous guess: letters are half as wide as high, and lines one and a half times as high. */
+function firstScreenful(sections: SectionView[], size: number): SectionView[] {
+  const width = Math.min(window.innerWidth, 700);
+  let room = (width * window.innerHeight) / (0.5 * size * 1.5 * size);
+  const shown: SectionView[] = [];
+  for (const { section, verses } of sections) {
+    if (room <= 0) break;
+    const end = verses.findIndex(({ source }) => {
+      room -= source.length;
+      return room <= 0;
+    });
+    shown.push({ section, verses: end < 0 ? verses : verses.slice(0, end + 1) });
+  }
+  return shown;
+}
