@@ -72,6 +72,18 @@ test.describe('on a phone', () => {
     await expect(note).toBeHidden();
   });
 
+  test('an edge sheet opens up to the end of the first paragraph', async ({ page }) => {
+    await page.evaluate(() => {
+      document.documentElement.dataset.androidStudySheets = 'edge';
+    });
+    const note = await openNote(page, 12);
+    const sheet = await boxAtRest(note);
+    const first = await boxAtRest(note.locator('p').first());
+    const rest = sheet.y + sheet.height - (first.y + first.height);
+    expect(rest).toBeGreaterThanOrEqual(12);
+    expect(rest).toBeLessThan(40);
+  });
+
   test('two fingers scale the Bible text and end on an allowed size', async ({ page }) => {
     const text = page.locator('.scripture');
     const fontSize = () => text.evaluate((element) => getComputedStyle(element).fontSize);
@@ -216,7 +228,7 @@ test.describe('on a wide window', () => {
     await expect(note).toBeVisible();
 
     await page.keyboard.press('Enter');
-    await expect(page.getByText('od. der Logos')).toBeVisible();
+    await expect(page.getByRole('dialog', { name: 'Alternative zu 3' })).toBeFocused();
     await page.keyboard.press('Tab');
     await expect(noteMarker(page, 4)).toBeFocused();
     await expect(page.getByText('od. der Logos')).toBeHidden();

@@ -123,10 +123,15 @@ function StudyNote({ number }: { number: number }) {
       study
       title="Studiennotiz"
       closeLabel="Studiennotiz schließen"
+      popup={{ 'data-study-kind': 'SN1' }}
     >
       <div className="note-page-body">
-        <p>{words}</p>
-        <p>{words}</p>
+        <div className="structured-study-note">
+          {Array.from({ length: number }, (_, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: later verses have longer notes
+            <p key={index}>{words}</p>
+          ))}
+        </div>
       </div>
     </MarkerPopup>
   );
