@@ -5,13 +5,16 @@ import type { VersePatch } from '../../src/review/verse-patches.ts';
  * change here or in one of these verses run `npm run edition:freeze`.
  */
 export const versePatches: readonly VersePatch[] = [
-  ...named('Bethphage', 'Betfage', ['mat-21-1', 'mrk-11-1']),
-  ...named('Sarah', 'Sara', ['rom-4-19', 'rom-9-9']),
-  ...named('Asien', 'Asia', [
-    ...['acts-2-9', 'acts-6-9', 'acts-16-6', 'acts-19-10', 'acts-19-22', 'acts-19-26', 'acts-19-27'],
-    ...['acts-20-4', 'acts-20-16', 'acts-20-18', 'acts-21-27', 'acts-24-19', 'acts-27-2'],
-    ...['rom-16-5', '1co-16-19', '2co-1-8', '1pe-1-1', 'rev-1-4'],
-  ]),
+  ...worded('Bethphage', 'Betfage', 'mat-21-1 mrk-11-1 luk-19-29'),
+  ...worded('Prostituierten', 'Huren', 'mat-21-31 mat-21-32 luk-15-30'),
+  ...worded('Sarah', 'Sara', 'rom-4-19 rom-9-9'),
+  ...worded(
+    'Asien',
+    'Asia',
+    'acts-2-9 acts-6-9 acts-16-6 acts-19-10 acts-19-22 acts-19-26 acts-19-27 acts-20-4 ' +
+      'acts-20-16 acts-20-18 acts-21-27 acts-24-19 acts-27-2 rom-16-5 1co-16-19 2co-1-8 ' +
+      '2ti-1-15 1pe-1-1 rev-1-4',
+  ),
   { at: 'mat-1-1', labels: { 'mat-1-1-alt-1': 'des Ursprungs' } },
   { at: 'mat-3-2', labels: { 'mat-3-2-term-1': 'Tut Buße' } },
   { at: 'mat-5-40', labels: { 'mat-5-40-alt-2': 'das Obergewand' } },
@@ -20,8 +23,6 @@ export const versePatches: readonly VersePatch[] = [
     labels: { 'mat-11-12-alt-3': 'wird die Königsherrschaft der Himmel gewaltsam bedrängt' },
   },
   { at: 'mat-20-20', labels: { 'mat-20-20-term-1': 'warf sich ⟨vor ihm⟩ nieder' } },
-  { at: 'mat-21-31', text: [['Prostituierten', 'Huren']] },
-  { at: 'mat-21-32', text: [['Prostituierten', 'Huren']] },
   {
     at: 'mrk-7-19',
     parts: [{ hint: 'alle Speisen reinigend' }],
@@ -85,9 +86,9 @@ export const versePatches: readonly VersePatch[] = [
   { at: '2pe-1-3', text: [['Vortrefflichkeit', 'Güte']] },
 ];
 
-/** A name that the screen spells in another way than the text. */
-function named(stored: string, shown: string, verses: readonly string[]): VersePatch[] {
-  return verses.map((at) => ({ at, text: [[stored, shown]] }));
+/** A word that the screen has in another form than the text. */
+function worded(stored: string, shown: string, verses: string): VersePatch[] {
+  return verses.split(' ').map((at) => ({ at, text: [[stored, shown]] }));
 }
 
 /** Shows a part's alternative in the text, and its words as the alternative. */

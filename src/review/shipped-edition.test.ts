@@ -2,8 +2,10 @@ import { expect, test } from 'vitest';
 import frozen from '../../edition/bindings.json';
 import { currentBindings } from '../../scripts/edition/bindings.ts';
 import { compileEdition } from '../../scripts/edition/compile.ts';
+import { allVerses } from '../core/references.ts';
 import { serializeTextPack } from '../core/serialize.ts';
 import { parseTextPack, validateTextPack } from '../core/validate.ts';
+import { displayVerseText } from '../display/reading-text.ts';
 import { missingCorrections } from './corrections.ts';
 
 const edition = validateTextPack(compileEdition().pack);
@@ -13,6 +15,11 @@ test('every correction still fits the edition', () => {
   expect(missingCorrections(current), 'find nothing to correct').toEqual([]);
   // A difference names a text that changed: look at it, then run `npm run edition:freeze`.
   expect(current, 'texts changed since their corrections were reviewed').toEqual(frozen);
+});
+
+test('a name has one form on the screen', () => {
+  const texts = allVerses(edition).map((verse) => `${verse.id} ${displayVerseText(verse)}`);
+  expect(texts.filter((text) => /Asien|Sarah|Bethphage/.test(text))).toEqual([]);
 });
 
 test('the app can read the file it writes of the edition', () => {
