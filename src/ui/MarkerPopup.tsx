@@ -88,7 +88,7 @@ export function MarkerPopup(props: MarkerPopupProps) {
           <PopoverTrigger nativeButton={false} render={<span hidden />} />
           <PopoverContent
             side="top"
-            finalFocus={marker}
+            finalFocus={() => isFocusIn(id) && marker.current}
             resizableStudy={study}
             data-study-initial-size={initialSize}
             {...popup}
@@ -111,4 +111,10 @@ export function MarkerPopup(props: MarkerPopupProps) {
       )}
     </>
   );
+}
+
+/** A reader who has gone on to something else keeps the focus there. */
+function isFocusIn(popupId: string): boolean {
+  const { activeElement, body } = document;
+  return activeElement === body || activeElement?.closest(`#${CSS.escape(popupId)}`) != null;
 }
