@@ -68,7 +68,7 @@ const newer = validateTextPack({
 });
 
 function release(pack: TextPack, secretKey: Uint8Array): string {
-  const text = new TextEncoder().encode(canonicalJson(pack, { missing: 'mark' }));
+  const text = new TextEncoder().encode(canonicalJson(pack));
   const value = Buffer.from(sign(text, secretKey)).toString('base64url');
   const { keyId } = settings.publisher;
   return JSON.stringify({ ...pack, signature: { algorithm: 'Ed25519', keyId, value } });

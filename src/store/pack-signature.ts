@@ -26,7 +26,7 @@ export function verifyPackSignature(
 
 /** The text that is signed; the signing side makes the same one by RFC 8785. */
 export function signatureCanonicalJson(value: unknown): string {
-  return canonicalJson(value, { missing: 'mark' });
+  return canonicalJson(value);
 }
 
 export function decodeBase64Url(text: string): Uint8Array {
