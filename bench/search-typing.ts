@@ -1,0 +1,63 @@
+import { chromium, type Page } from '@playwright/test';
+import { preview } from 'vite';
+import { chromiumPath } from '../e2e/chromium.ts';
+import type { BenchRow } from './measure.ts';
+
+const queries = ['Gnade', 'Gott', 'Licht der Welt', 'Jesus', 'Angst', 'der Herr', 'Liebe', 'Vater'];
+
+/** How long readers wait for their hits on an old phone. `npm run build` comes before. */
+export default async function measureTyping(): Promise<BenchRow[]> {
+  const server = await preview({ preview: { host: '127.0.0.1', port: 0 }, logLevel: 'silent' });
+  const browser = await chromium.launch({ executablePath: await chromiumPath() });
+  try {
+    const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+    await page.goto(server.resolvedUrls?.local[0] ?? '');
+    await page.locator('.bible-screen[aria-busy="false"]').waitFor();
+    await page.locator('.bottom-nav').getByRole('button', { name: 'Suche' }).click();
+    await timeToHits(page, 'Wort');
+
+    const processor = await page.context().newCDPSession(page);
+    await processor.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+    const times: number[] = [];
+    for (const query of queries) times.push(await timeToHits(page, query));
+    return [
+      {
+        name: 'Suche, Prozessor 4-fach gebremst: von der letzten Taste bis zu den Treffern',
+        value: times.sort((a, b) => a - b)[times.length >> 1] ?? 0,
+        unit: 'ms',
+        aim: 'unter 300 ms, davon 100 ms Tipppause',
+      },
+    ];
+  } finally {
+    await browser.close();
+    await server.close();
+  }
+}
+
+/** Milliseconds from the query's last letter to the frame that shows its first hits. */
+async function timeToHits(page: Page, query: string): Promise<number> {
+  const field = page.getByRole('combobox');
+  await field.fill(query.slice(0, -1));
+  await page.locator('.web-indexed-results[aria-busy="false"]').waitFor();
+  await page.waitForTimeout(500);
+  const hitsPainted = page.evaluate(
+    () =>
+      new Promise<number>((resolve) => {
+        let start = 0;
+        const press = () => {
+          start = performance.now();
+        };
+        document.addEventListener('input', press, { capture: true, once: true });
+        new MutationObserver((_, observer) => {
+          const results = '.web-indexed-results[aria-busy="false"] .search-result-card';
+          if (!start || !document.querySelector(results)) return;
+          observer.disconnect();
+          // The task after the next frame's callbacks runs once that frame is painted.
+          requestAnimationFrame(() => setTimeout(() => resolve(performance.now() - start)));
+        }).observe(document.body, { childList: true, subtree: true, attributes: true });
+      }),
+  );
+  await field.press('End');
+  await field.press(query.slice(-1));
+  return hitsPainted;
+}
