@@ -44,10 +44,13 @@ async function timeToHits(page: Page, query: string): Promise<number> {
     () =>
       new Promise<number>((resolve) => {
         let start = 0;
-        const press = () => {
-          start = performance.now();
-        };
-        document.addEventListener('input', press, { capture: true, once: true });
+        document.addEventListener(
+          'input',
+          () => {
+            start = performance.now();
+          },
+          { capture: true, once: true },
+        );
         new MutationObserver((_, observer) => {
           const results = '.web-indexed-results[aria-busy="false"] .search-result-card';
           if (!start || !document.querySelector(results)) return;
