@@ -192,6 +192,18 @@ test.describe('start', () => {
     await page.goto('/');
     await expect(page.getByText('Dieser Browser erlaubt keinen lokalen Speicher.')).toBeVisible();
   });
+
+  test('says so when the device is full, and works once it has room', async ({ page, baseURL }) => {
+    const session = await page.context().newCDPSession(page);
+    const origin = baseURL ?? '';
+    await session.send('Storage.overrideQuotaForOrigin', { origin, quotaSize: 100_000 });
+    await page.goto('/');
+    await expect(page.getByText('Der Speicherplatz auf diesem Gerät reicht nicht')).toBeVisible({
+      timeout: 20_000,
+    });
+    await session.send('Storage.overrideQuotaForOrigin', { origin });
+    await openApp(page);
+  });
 });
 
 test('a second window cannot overwrite what the first has saved', async ({ context }) => {
