@@ -6,14 +6,18 @@ import './reading-place.css';
 
 /**
  * Keeps the reader looking at the same word while something above or around the text changes. Call
- * `capture` before the change. There is one place for the page, whoever changes the layout.
+ * `capture` before the change and `settle` after it. There is one place for the page, whoever changes
+ * the layout.
  */
 export const readingPlace = { current, capture, settle, reset };
 
 let held: TextAnchor | null = null;
 /** The last place held. While its word has not moved, it is the reader's place. */
 let last: TextAnchor | null = null;
-let end = 0;
+/** How long to wait for the change announced by `capture`; saving may come before it. */
+let changeDue = 0;
+/** How long to go on after the change, while the page comes to rest. */
+let restDue = 0;
 let frame = 0;
 let bodyStyles: OwnedValues | null = null;
 const input = createTeardown();
@@ -39,14 +43,16 @@ function capture(anchor: TextAnchor | null = current()): void {
     capture: true,
     passive: true,
   });
-  end = window.performance.now() + 250;
+  changeDue = window.performance.now() + 1000;
+  restDue = 0;
   frame = window.requestAnimationFrame(follow);
 }
 
-/** Puts the word back in its place now, and again on every frame until `milliseconds` have gone. */
+/** The change has come: puts the word back now and on every frame until `milliseconds` have gone. */
 function settle(milliseconds = 250): void {
   if (!held) return;
-  end = Math.max(end, window.performance.now() + milliseconds);
+  changeDue = 0;
+  restDue = Math.max(restDue, window.performance.now() + milliseconds);
   restore();
 }
 
@@ -68,7 +74,8 @@ function release(): void {
 function follow(): void {
   restore();
   if (!held) return;
-  if (window.performance.now() < end) frame = window.requestAnimationFrame(follow);
+  if (window.performance.now() < Math.max(changeDue, restDue))
+    frame = window.requestAnimationFrame(follow);
   else release();
 }
 
