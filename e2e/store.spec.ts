@@ -1,6 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import { type BrowserContext, expect, type Page, test } from '@playwright/test';
-import type { PersonalBackup } from '../src/store/personal-backup.ts';
+import type { PersonalBackup } from '../src/store/data-manager/personal-backup.ts';
 import type { PersonalNote } from '../src/store/personal-data.ts';
 import { installFakePhone } from '../src/ui/native-bridge-fake.ts';
 import { kill, openStorePage, serveStorePage } from './store/store-page.ts';

@@ -2,9 +2,9 @@ import { useMemo } from 'react';
 import { allVerses } from '../core/references.ts';
 import type { TextPack, Verse } from '../core/text-pack.ts';
 import { Tabs, TabsContent, TabsList, TabsTrigger } from '../ui/Tabs.tsx';
-import { BookmarkList } from './BookmarkList.tsx';
-import type { VersesByEntry } from './collection-filter.ts';
-import { NoteList } from './NoteList.tsx';
+import { BookmarkList } from './collection/BookmarkList.tsx';
+import type { VersesByEntry } from './collection/collection-filter.ts';
+import { NoteList } from './collection/NoteList.tsx';
 import {
   type Bookmark,
   type PersonalData,
@@ -12,7 +12,8 @@ import {
   personalEntryKey,
   type WordNote,
 } from './personal-data.ts';
-import './collection.css';
+import './collection/collection.css';
+import './store.css';
 
 export interface CollectionProps {
   state: PersonalData;

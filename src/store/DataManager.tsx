@@ -1,8 +1,8 @@
-import { BackupCard } from './BackupCard.tsx';
-import { PlausibilityReportButton } from './PlausibilityReportButton.tsx';
+import { BackupCard } from './data-manager/BackupCard.tsx';
+import { PlausibilityReportButton } from './data-manager/PlausibilityReportButton.tsx';
+import { TextPackCard } from './data-manager/TextPackCard.tsx';
+import { useFileTask } from './data-manager/use-file-task.tsx';
 import type { ReaderStore } from './reader-store.ts';
-import { TextPackCard } from './TextPackCard.tsx';
-import { useFileTask } from './use-file-task.tsx';
 import './store.css';
 
 export interface DataManagerProps {

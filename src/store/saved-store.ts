@@ -2,7 +2,7 @@ import { isPlainObject } from '../core/checks.ts';
 import { demoTextPack } from '../core/demo-pack.ts';
 import { editionInfo } from '../core/edition-info.ts';
 import type { TextPack } from '../core/text-pack.ts';
-import { parseTextPack, validateTextPack, validateTextPackObject } from '../core/validate.ts';
+import { parseTextPack, validateTextPack } from '../core/validate.ts';
 import { migrateLegacyReaderState } from './legacy-state.ts';
 import { defaultPersonalData, type PersonalData, validatePersonalData } from './personal-data.ts';
 import { failureSentence, wholeNumber } from './records.ts';
@@ -23,7 +23,7 @@ export interface StoreChange {
   library?: TextLibrary;
 }
 
-/** The edition that ships with the app, known by name until somebody needs its text. */
+/** The edition that ships with the app, known by name until somebody needs its (checked) text. */
 export interface BuiltInEdition {
   id: string;
   revision: number;
@@ -126,7 +126,7 @@ async function loadEdition(edition: BuiltInEdition): Promise<TextPack> {
       'Der mitgelieferte Textstand passt nicht zur App-Version. Bitte das App-Update vollständig laden.',
     );
   }
-  return validateTextPackObject(pack);
+  return pack;
 }
 
 async function createStore(

@@ -1,5 +1,5 @@
 import { lazy, type ReactNode, Suspense } from 'react';
-import { builtInUpdateChannel } from '../../store/update-channel.ts';
+import { builtInUpdateChannel } from '../../store/updates/update-channel.ts';
 import { isNativeApp } from '../../ui/native-bridge.ts';
 import { useReader } from '../reader-context.ts';
 import { MoreSections } from './MoreSections.tsx';
@@ -9,7 +9,7 @@ import { MoreSections } from './MoreSections.tsx';
 const Collection = lazy(() => import('../../store/Collection.tsx'));
 const DataManager = lazy(() => import('../../store/DataManager.tsx'));
 const NativeSearchPanel = lazy(() => import('../../search/NativeSearchPanel.tsx'));
-const ContentUpdateCard = lazy(() => import('../../store/ContentUpdateCard.tsx'));
+const ContentUpdateCard = lazy(() => import('../../store/updates/ContentUpdateCard.tsx'));
 
 export function CollectionScreen() {
   const { store, place, navigation, notes } = useReader();

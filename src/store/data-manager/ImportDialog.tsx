@@ -1,10 +1,10 @@
 import { useMemo } from 'react';
-import type { TextPack } from '../core/text-pack.ts';
-import { compareTextPackUpdate, type UpdateComparison } from '../core/update-comparison.ts';
+import type { TextPack } from '../../core/text-pack.ts';
+import { compareTextPackUpdate, type UpdateComparison } from '../../core/update-comparison.ts';
+import type { ReaderStore } from '../reader-store.ts';
 import { ConfirmDialog } from './ConfirmDialog.tsx';
 import { PlausibilityIssues } from './PlausibilityReportButton.tsx';
 import { buildPlausibilityReport } from './plausibility-report.ts';
-import type { ReaderStore } from './reader-store.ts';
 
 interface ImportDialogProps {
   reader: ReaderStore;

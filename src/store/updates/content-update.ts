@@ -1,9 +1,8 @@
-import { isStableId } from '../core/checks.ts';
-import { sha256Hex } from '../core/digest.ts';
-import type { TextPack } from '../core/text-pack.ts';
-import { compareTextPackUpdate } from '../core/update-comparison.ts';
-import { maxTextPackBytes, parseTextPack } from '../core/validate.ts';
-import { verifyPackSignature } from './pack-signature.ts';
+import { isStableId } from '../../core/checks.ts';
+import { sha256Hex } from '../../core/digest.ts';
+import type { TextPack } from '../../core/text-pack.ts';
+import { compareTextPackUpdate } from '../../core/update-comparison.ts';
+import { maxTextPackBytes, parseTextPack } from '../../core/validate.ts';
 import {
   decodeUtf8,
   matching,
@@ -12,9 +11,10 @@ import {
   recordReader,
   sha256Digest,
   wholeNumber,
-} from './records.ts';
-import type { StoreChange, StoreSnapshot } from './saved-store.ts';
-import { knownRevision, type TextLibrary } from './text-library.ts';
+} from '../records.ts';
+import type { StoreChange, StoreSnapshot } from '../saved-store.ts';
+import { knownRevision, type TextLibrary } from '../text-library.ts';
+import { verifyPackSignature } from './pack-signature.ts';
 import { parseUpdateChannel, type UpdateChannel } from './update-channel.ts';
 
 export interface UpdateCheckOptions {

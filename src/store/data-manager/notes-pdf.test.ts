@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
+import { dataWithNotes, testNote } from '../test-data.ts';
 import { notesPdfEntries } from './notes-pdf.ts';
-import { dataWithNotes, testNote } from './test-data.ts';
 
 test('each note and each marked word is an entry, sorted by reference as text', () => {
   const word = { start: 0, end: 11, text: 'Wort', color: 'blue', updated: '2026' } as const;

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { demoTextPack } from '../core/demo-pack.ts';
-import type { TextPack, Verse } from '../core/text-pack.ts';
+import { demoTextPack } from '../../core/demo-pack.ts';
+import type { TextPack, Verse } from '../../core/text-pack.ts';
 import { buildPlausibilityReport } from './plausibility-report.ts';
 
 const verse = (number: number, changes: Partial<Verse> = {}): Verse => ({

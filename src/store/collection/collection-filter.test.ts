@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
-import { demoTextPack } from '../core/demo-pack.ts';
-import { allVerses } from '../core/references.ts';
+import { demoTextPack } from '../../core/demo-pack.ts';
+import { allVerses } from '../../core/references.ts';
+import { personalEntryKey } from '../personal-data.ts';
+import { dataWithNotes, testNote } from '../test-data.ts';
 import { type ColorFilter, filterBookmarks, filterNotes, parseTags } from './collection-filter.ts';
-import { personalEntryKey } from './personal-data.ts';
-import { dataWithNotes, testNote } from './test-data.ts';
 
 const word = { start: 0, end: 11, text: 'Wort', color: 'blue', updated: '' } as const;
 const marked = testNote({ wordNotes: [word] });

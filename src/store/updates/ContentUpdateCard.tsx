@@ -1,14 +1,14 @@
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
-import { allVerses } from '../core/references.ts';
-import { compareTextPackUpdate } from '../core/update-comparison.ts';
-import { ConfirmDialog } from './ConfirmDialog.tsx';
+import { allVerses } from '../../core/references.ts';
+import { compareTextPackUpdate } from '../../core/update-comparison.ts';
+import { ConfirmDialog } from '../data-manager/ConfirmDialog.tsx';
+import type { ReaderStore } from '../reader-store.ts';
 import { applyContentUpdate } from './content-update.ts';
 import { verifyPackSignature } from './pack-signature.ts';
 import { rewriteLegacyProductName } from './product-name.ts';
-import type { ReaderStore } from './reader-store.ts';
 import { builtInUpdateChannel as channel } from './update-channel.ts';
 import { type FoundUpdate, useUpdateCheck } from './use-update-check.ts';
-import './store.css';
+import '../store.css';
 
 export interface ContentUpdateCardProps {
   reader: ReaderStore;

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import type { TextPack } from '../core/text-pack.ts';
+import type { TextPack } from '../../core/text-pack.ts';
+import { failureSentence } from '../records.ts';
+import type { TextLibrary } from '../text-library.ts';
 import { checkForContentUpdate } from './content-update.ts';
-import { failureSentence } from './records.ts';
-import type { TextLibrary } from './text-library.ts';
 import {
   builtInUpdateChannel as channel,
   hasUpdateConsent,

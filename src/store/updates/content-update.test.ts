@@ -1,13 +1,13 @@
 import { keygen, sign } from '@noble/ed25519';
 import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest';
-import { config } from '../core/config.ts';
-import { sha256Hex } from '../core/digest.ts';
-import type { TextPack } from '../core/text-pack.ts';
+import { config } from '../../core/config.ts';
+import { sha256Hex } from '../../core/digest.ts';
+import type { TextPack } from '../../core/text-pack.ts';
+import { defaultPersonalData } from '../personal-data.ts';
+import { testPack } from '../test-data.ts';
 import { applyContentUpdate, checkForContentUpdate, readBoundedBody } from './content-update.ts';
 import { signatureCanonicalJson, verifyPackSignature } from './pack-signature.ts';
-import { defaultPersonalData } from './personal-data.ts';
 import { rewriteLegacyProductName } from './product-name.ts';
-import { testPack } from './test-data.ts';
 import { hasUpdateConsent, parseUpdateChannel, updatePreference } from './update-channel.ts';
 
 const address = 'https://updates.example.org/updates/release.json';

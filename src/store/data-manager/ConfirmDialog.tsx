@@ -5,10 +5,10 @@ import {
   AlertDialogContent,
   AlertDialogDescription,
   AlertDialogTitle,
-} from '../ui/AlertDialog.tsx';
-import { classes } from '../ui/classes.ts';
-import type { ReaderStore, StoreChange, StoreSnapshot } from './reader-store.ts';
-import './store.css';
+} from '../../ui/AlertDialog.tsx';
+import { classes } from '../../ui/classes.ts';
+import type { ReaderStore, StoreChange, StoreSnapshot } from '../reader-store.ts';
+import '../store.css';
 
 export interface ConfirmDialogProps {
   reader: ReaderStore;

@@ -1,4 +1,4 @@
-import { isNativeApp, saveJsonText } from '../ui/native-bridge.ts';
+import { isNativeApp, saveJsonText } from '../../ui/native-bridge.ts';
 
 /** What the phone app says after its save dialog; a browser shows its downloads itself. */
 const notices = {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import { decodeUtf8, failureSentence } from '../records.ts';
 import { maxFileBytes } from './personal-backup.ts';
-import { decodeUtf8, failureSentence } from './records.ts';
 
 /** One file is read or written at a time; both cards of the data manager wait for it. */
 export interface FileTask {

@@ -1,5 +1,5 @@
+import { noteColors } from '../personal-data.ts';
 import type { ColorFilter } from './collection-filter.ts';
-import { noteColors } from './personal-data.ts';
 
 interface ColorSelectProps {
   label: string;

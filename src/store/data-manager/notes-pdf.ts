@@ -1,5 +1,5 @@
-import { isNativeApp, saveNotesPdf } from '../ui/native-bridge.ts';
-import type { NoteColorId, PersonalData } from './personal-data.ts';
+import { isNativeApp, saveNotesPdf } from '../../ui/native-bridge.ts';
+import type { NoteColorId, PersonalData } from '../personal-data.ts';
 import { notesFileName } from './save-file.ts';
 
 /** One paragraph group of the PDF; the phone app receives these records as they are. */

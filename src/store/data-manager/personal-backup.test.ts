@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest';
+import { defaultPersonalData, type PersonalData, personalEntryKey } from '../personal-data.ts';
+import { dataWithNotes, testNote } from '../test-data.ts';
 import {
   createPersonalBackup,
   findBackupConflicts,
   mergePersonalBackup,
   parsePersonalBackup,
 } from './personal-backup.ts';
-import { defaultPersonalData, type PersonalData, personalEntryKey } from './personal-data.ts';
-import { dataWithNotes, testNote } from './test-data.ts';
 
 const bookmarks = (...verseIds: string[]) =>
   Object.fromEntries(

@@ -1,8 +1,8 @@
 import { hashes, verify } from '@noble/ed25519';
 import { sha512 } from '@noble/hashes/sha2.js';
-import { canonicalJson } from '../core/canonical-json.ts';
-import { config } from '../core/config.ts';
-import type { TextPack } from '../core/text-pack.ts';
+import { canonicalJson } from '../../core/canonical-json.ts';
+import { config } from '../../core/config.ts';
+import type { TextPack } from '../../core/text-pack.ts';
 
 // Older web views have no Ed25519 of their own, and pages on plain http no cryptography at all.
 hashes.sha512 = sha512;

@@ -1,6 +1,7 @@
 import { Tag, Trash2 } from 'lucide-react';
 import { useMemo, useState } from 'react';
-import type { CollectionProps } from './Collection.tsx';
+import type { CollectionProps } from '../Collection.tsx';
+import type { Bookmark } from '../personal-data.ts';
 import { ColorSelect } from './ColorSelect.tsx';
 import {
   type BookmarkFilter,
@@ -10,7 +11,6 @@ import {
   type VersesByEntry,
 } from './collection-filter.ts';
 import { GrowingList } from './GrowingList.tsx';
-import type { Bookmark } from './personal-data.ts';
 import { TagDialog } from './TagDialog.tsx';
 
 type BookmarkListProps = CollectionProps & { verses: VersesByEntry };

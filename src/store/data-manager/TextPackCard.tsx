@@ -1,18 +1,18 @@
 import { useState } from 'react';
-import { demoTextPack } from '../core/demo-pack.ts';
-import { allVerses } from '../core/references.ts';
-import { serializeTextPack } from '../core/serialize.ts';
-import type { TextPack } from '../core/text-pack.ts';
-import { compareTextPackUpdate, type UpdateComparison } from '../core/update-comparison.ts';
-import { parseTextPack } from '../core/validate.ts';
+import { demoTextPack } from '../../core/demo-pack.ts';
+import { allVerses } from '../../core/references.ts';
+import { serializeTextPack } from '../../core/serialize.ts';
+import type { TextPack } from '../../core/text-pack.ts';
+import { compareTextPackUpdate, type UpdateComparison } from '../../core/update-comparison.ts';
+import { parseTextPack } from '../../core/validate.ts';
+import type { ReaderStore } from '../reader-store.ts';
+import { builtInEdition } from '../saved-store.ts';
+import { verifyPackSignature } from '../updates/pack-signature.ts';
+import { rewriteLegacyProductName } from '../updates/product-name.ts';
 import { ConfirmDialog } from './ConfirmDialog.tsx';
 import { FileChoice } from './FileChoice.tsx';
 import { ImportDialog } from './ImportDialog.tsx';
-import { verifyPackSignature } from './pack-signature.ts';
-import { rewriteLegacyProductName } from './product-name.ts';
-import type { ReaderStore } from './reader-store.ts';
 import { saveFile } from './save-file.ts';
-import { builtInEdition } from './saved-store.ts';
 import { type FileTask, FileTaskStatus } from './use-file-task.tsx';
 
 interface TextPackCardProps {

@@ -1,9 +1,10 @@
 import { Pencil } from 'lucide-react';
 import { useDeferredValue, useMemo, useState } from 'react';
-import type { Verse } from '../core/text-pack.ts';
-import { displayVerseText } from '../display/reading-text.ts';
-import { renderCitationsAsParentheses } from '../lxx/citations.ts';
-import type { CollectionProps } from './Collection.tsx';
+import type { Verse } from '../../core/text-pack.ts';
+import { displayVerseText } from '../../display/reading-text.ts';
+import { renderCitationsAsParentheses } from '../../lxx/citations.ts';
+import type { CollectionProps } from '../Collection.tsx';
+import type { PersonalNote } from '../personal-data.ts';
 import { ColorSelect } from './ColorSelect.tsx';
 import {
   type ColorFilter,
@@ -12,7 +13,6 @@ import {
   type VersesByEntry,
 } from './collection-filter.ts';
 import { GrowingList } from './GrowingList.tsx';
-import type { PersonalNote } from './personal-data.ts';
 
 type NoteListProps = CollectionProps & { verses: VersesByEntry };
 

@@ -1,6 +1,6 @@
-import { isPlainObject, isStableId } from '../core/checks.ts';
-import { config } from '../core/config.ts';
-import { isBoolean, recordReader } from './records.ts';
+import { isPlainObject, isStableId } from '../../core/checks.ts';
+import { config } from '../../core/config.ts';
+import { isBoolean, recordReader } from '../records.ts';
 
 /** Where newer revisions of one text pack are announced. */
 export interface UpdateChannel {

@@ -1,5 +1,5 @@
-import { bookName } from '../core/books.ts';
-import type { Verse } from '../core/text-pack.ts';
+import { bookName } from '../../core/books.ts';
+import type { Verse } from '../../core/text-pack.ts';
 import {
   type Bookmark,
   maxTagLength,
@@ -8,8 +8,8 @@ import {
   type PersonalData,
   type PersonalNote,
   personalEntryKey,
-} from './personal-data.ts';
-import { ownMember } from './records.ts';
+} from '../personal-data.ts';
+import { ownMember } from '../records.ts';
 
 export type ColorFilter = NoteColorId | 'all';
 

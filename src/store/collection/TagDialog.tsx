@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { Dialog, DialogContent, DialogDescription, DialogTitle } from '../ui/Dialog.tsx';
+import { Dialog, DialogContent, DialogDescription, DialogTitle } from '../../ui/Dialog.tsx';
+import type { Bookmark } from '../personal-data.ts';
 import { parseTags } from './collection-filter.ts';
-import type { Bookmark } from './personal-data.ts';
-import './store.css';
+import '../store.css';
 
 interface TagDialogProps {
   bookmark: Bookmark;

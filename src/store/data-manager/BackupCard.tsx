@@ -1,4 +1,5 @@
 import { useMemo, useState } from 'react';
+import type { ReaderStore } from '../reader-store.ts';
 import { ConfirmDialog } from './ConfirmDialog.tsx';
 import { FileChoice } from './FileChoice.tsx';
 import { exportNotesPdf } from './notes-pdf.ts';
@@ -9,7 +10,6 @@ import {
   type PersonalBackup,
   parsePersonalBackup,
 } from './personal-backup.ts';
-import type { ReaderStore } from './reader-store.ts';
 import { notesFileName, readableJson, saveFile } from './save-file.ts';
 import { type FileTask, FileTaskStatus } from './use-file-task.tsx';
 

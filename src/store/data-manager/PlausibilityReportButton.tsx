@@ -1,5 +1,5 @@
 import { useMemo, useState } from 'react';
-import type { TextPack } from '../core/text-pack.ts';
+import type { TextPack } from '../../core/text-pack.ts';
 import {
   Dialog,
   DialogClose,
@@ -7,10 +7,10 @@ import {
   DialogDescription,
   DialogTitle,
   DialogTrigger,
-} from '../ui/Dialog.tsx';
+} from '../../ui/Dialog.tsx';
 import { buildPlausibilityReport, type PlausibilityIssue } from './plausibility-report.ts';
 import { readableJson, saveFile } from './save-file.ts';
-import './store.css';
+import '../store.css';
 
 const shownIssues = 100;
 

@@ -1,6 +1,6 @@
-import { canonicalJson } from '../core/canonical-json.ts';
-import { type PersonalData, type PersonalNote, validatePersonalData } from './personal-data.ts';
-import { isTime, oneOf, ownMember, parseJson, recordReader } from './records.ts';
+import { canonicalJson } from '../../core/canonical-json.ts';
+import { type PersonalData, type PersonalNote, validatePersonalData } from '../personal-data.ts';
+import { isTime, oneOf, ownMember, parseJson, recordReader } from '../records.ts';
 
 /** The file that keeps a reader's entries safe outside the device. */
 export interface PersonalBackup {
