@@ -48,6 +48,7 @@ export function useReaderStore(): ReaderStore {
       .then((snapshot) => {
         if (mounted) newest.current = snapshot;
         show({ ...snapshot, ready: true, error: '' });
+        if (Object.keys(snapshot.state.notes).length > 0) askToKeepData();
       })
       .catch((error) => show({ error: failureSentence(error, 'Speicher nicht verfügbar.') }))
       .finally(() => clearTimeout(slow));
@@ -80,4 +81,9 @@ export function useReaderStore(): ReaderStore {
   }, []);
 
   return useMemo(() => ({ ...shown, commit }), [shown, commit]);
+}
+
+/** Short of space, a browser clears the data of pages it takes for forgotten, unless it was asked. */
+function askToKeepData(): void {
+  navigator.storage?.persist?.().catch(() => {});
 }
