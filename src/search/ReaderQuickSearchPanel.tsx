@@ -4,6 +4,7 @@ import { flushSync } from 'react-dom';
 import { formatVerseReference } from '../core/references.ts';
 import type { TextPack, Verse } from '../core/text-pack.ts';
 import { classes } from '../ui/classes.ts';
+import { useStudyDockRect } from '../ui/dock/study-dock.tsx';
 import { useEscapeToClose } from '../ui/escape-layers.ts';
 import { holdFocus } from '../ui/focus-trap.ts';
 import { useTextZoom } from '../ui/gestures/text-zoom.tsx';
@@ -27,6 +28,7 @@ export default function ReaderQuickSearchPanel(props: ReaderQuickSearchPanelProp
   const [query, setOwnQuery] = useState(props.query);
   const [textTools, setTextTools] = useState(false);
   const [maximised, setMaximised] = useState(false);
+  const dock = useStudyDockRect();
   const panel = useRef<HTMLElement>(null);
   const maximiseButton = useRef<HTMLButtonElement>(null);
   const zoom = useTextZoom('Schnellvergleich', {
@@ -51,6 +53,8 @@ export default function ReaderQuickSearchPanel(props: ReaderQuickSearchPanelProp
       )}
       style={zoom.style}
       data-study-resizable="search"
+      // Beside the chapter the panel has its column to itself, and hits need the room.
+      data-study-initial-size={dock ? 'full' : undefined}
       aria-label="Vergleichsstelle beim Lesen"
       {...(maximised && { role: 'dialog', 'aria-modal': true })}
     >

@@ -9,7 +9,10 @@ import {
 import { TapDiscriminator } from './gestures/tap-discriminator.ts';
 
 interface TextLinkProps
-  extends Pick<ComponentProps<'span'>, 'className' | 'title' | 'aria-label' | 'children'> {
+  extends Pick<
+    ComponentProps<'span'>,
+    'className' | 'title' | 'aria-label' | 'aria-description' | 'children'
+  > {
   onOpen: () => void;
 }
 

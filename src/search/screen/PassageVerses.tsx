@@ -22,6 +22,7 @@ export function PassageVerses({ rows, onOpenVerse }: PassageVersesProps) {
         key={row.id}
         className="search-passage-verse"
         aria-label={`Vers ${row.number} im Kapitel lesen`}
+        aria-description={row.text}
         onOpen={() => onOpenVerse(row)}
       >
         {verse}
