@@ -1,4 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
+import { type FakePhone, installFakePhone } from '../src/ui/native-bridge-fake.ts';
 import { goToScreen, openDemo, openReader, readerReady } from './reader-page.ts';
 
 test.use({ permissions: ['clipboard-read', 'clipboard-write'] });
@@ -156,3 +157,115 @@ test.describe('verses', () => {
     await expect(verse(page, 3)).not.toHaveAttribute('data-note-color');
   });
 });
+
+test.describe('around the text', () => {
+  test('the same word stays at the top, whatever changes around it', async ({ page }) => {
+    await openReader(page, '/?verse=luk.1.40');
+    await page.mouse.move(200, 600);
+    await page.mouse.wheel(0, 137);
+    await page.waitForTimeout(300);
+    const before = await topWord(page);
+    const mode = (index: number) =>
+      page.locator('.native-reader-mode-tabs button').nth(index).dispatchEvent('click');
+
+    for (const change of [
+      () => mode(1),
+      () => mode(0),
+      () => button(page, 'Stelle beim Lesen suchen').click(),
+      () => button(page, 'Lesesuche schließen').click(),
+      ...Array.from({ length: 10 }, () => async () => {
+        await page.setViewportSize({ width: 844, height: 390 });
+        await page.waitForTimeout(800);
+        await page.setViewportSize({ width: 390, height: 844 });
+        await page.waitForTimeout(500);
+      }),
+    ]) {
+      await change();
+      await page.waitForTimeout(400);
+      expect(await topWord(page)).toEqual(before);
+    }
+  });
+
+  test('back and Escape close one thing at a time', async ({ page }) => {
+    await page.addInitScript(installFakePhone);
+    await openReader(page, '/?verse=jhn.1.1');
+    const back = () =>
+      page.evaluate(() => (globalThis as unknown as WithPhone).fakePhone.pressBack());
+    await page.locator('.native-reader-mode-tabs button').nth(1).click();
+    await page.locator('.note-q1').first().click();
+    await page.locator('.q1-reference-list button:enabled').first().click();
+    await button(page, /^Kapitel auswählen/).click();
+    await back();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+    await expect(page.locator('.q1-preview')).toBeVisible();
+    await page.keyboard.press('Escape');
+    await expect(page.locator('.q1-preview')).toHaveCount(0);
+
+    await goToScreen(page, 'Mehr');
+    await back();
+    await expect(page.getByRole('heading', { name: 'Weiterlesen' })).toBeVisible();
+    await back();
+    const calls = await page.evaluate(() => (globalThis as unknown as WithPhone).fakePhone.calls);
+    expect(calls.map(({ method }) => method)).toContain('minimizeApp');
+  });
+
+  test('an assistant can search the text and shows what it does', async ({ page }) => {
+    await page.addInitScript(() => {
+      Object.assign(navigator, {
+        modelContext: { registerTool: (tool: object) => Object.assign(window, { tool }) },
+      });
+    });
+    await openDemo(page);
+    const search = (query: string) =>
+      page.evaluate(
+        (query) =>
+          (window as unknown as WithTool).tool
+            .execute({ query })
+            .catch((error: Error) => error.message),
+        query,
+      );
+    const refusal = 'Eine Suchanfrage mit 1 bis 200 Zeichen ist erforderlich.';
+    expect(await search('a'.repeat(201))).toBe(refusal);
+    expect(await search('  ')).toBe(refusal);
+    expect(await search('Beispielwort')).toMatchObject({ scope: 'demo', count: 3 });
+    await expect(page.getByRole('heading', { name: 'Suche' })).toBeVisible();
+    await expect(page.getByRole('combobox')).toHaveValue('Beispielwort');
+  });
+});
+
+interface WithPhone {
+  fakePhone: FakePhone;
+}
+
+interface WithTool {
+  tool: { execute(input: { query: string }): Promise<unknown> };
+}
+
+/** The first word below everything that lies over the text, and its place. */
+function topWord(page: Page): Promise<{ verse: string; text: string; top: number } | null> {
+  return page.evaluate(() => {
+    const covers = [
+      ...document.querySelectorAll('.reader-search-sticky, .native-reader-mode-tabs'),
+    ];
+    const line = Math.max(...covers.map((cover) => cover.getBoundingClientRect().bottom));
+    const range = document.createRange();
+    for (const run of document.querySelectorAll('.reading-verse-text')) {
+      const words = document.createTreeWalker(run, NodeFilter.SHOW_TEXT);
+      for (
+        let node = words.nextNode() as Text | null;
+        node;
+        node = words.nextNode() as Text | null
+      ) {
+        for (let index = 0; index < node.length; index++) {
+          range.setStart(node, index);
+          range.setEnd(node, index + 1);
+          const box = range.getBoundingClientRect();
+          if (!box.width || box.top < line - 1) continue;
+          const verse = run.closest('.verse')?.id ?? '';
+          return { verse, text: node.data.slice(index, index + 12), top: Math.round(box.top) };
+        }
+      }
+    }
+    return null;
+  });
+}

@@ -47,17 +47,19 @@ export function StudyResizeHandle(props: StudyResizeHandleProps) {
   ];
   const named = showLabelInHint && !isAndroidEdgeStudySheets();
   const hint = `${named ? `${label} · ` : ''}Für mehr Platz nach oben ziehen`;
+  const shownHint = dismissReady ? 'Zum Schließen loslassen' : hint;
   return (
     <button
       ref={handle}
       type="button"
       className={`study-resize-handle ${className}`.trim()}
-      aria-label={`${label}: Fensterhöhe ändern`}
+      // What stands on a control belongs to its name, for those who speak to their device.
+      aria-label={`${label}: Fensterhöhe ändern · ${shownHint}`}
       title={tooltip.filter(Boolean).join(' ')}
       data-dismiss-ready={dismissReady || undefined}
     >
       <span className="study-resize-grip" />
-      <small>{dismissReady ? 'Zum Schließen loslassen' : hint}</small>
+      <small>{shownHint}</small>
     </button>
   );
 }

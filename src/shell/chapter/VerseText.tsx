@@ -22,9 +22,13 @@ export function VerseText(props: VerseTextProps) {
   const { view, terms, disabled, handlers } = props;
   const { verse, text, source } = view;
   const wordNotes = props.note?.quote === source ? props.note.wordNotes : undefined;
+  const action = props.active
+    ? `Auswahl von Vers ${verse.number} aufheben`
+    : `Vers ${verse.number} auswählen; Kopieren, Markieren und Notiz anzeigen`;
   let runCount = 0;
 
   function run(piece: TextRun, inMarked: boolean) {
+    if (!piece.shown.trim()) return piece.shown;
     const first = runCount === 0;
     runCount += 1;
     return (
@@ -38,12 +42,8 @@ export function VerseText(props: VerseTextProps) {
         tabIndex={disabled ? undefined : first ? 0 : -1}
         aria-disabled={disabled || undefined}
         aria-pressed={props.active}
-        aria-label={
-          props.active
-            ? `Auswahl von Vers ${verse.number} aufheben`
-            : `Vers ${verse.number} auswählen; Kopieren, Markieren und Notiz anzeigen`
-        }
-        aria-description={piece.shown}
+        // The words are part of the name, or nobody who listens would hear the verse.
+        aria-label={first ? `${action}: ${piece.shown}` : undefined}
         onClick={disabled ? undefined : () => handlers.toggleVerse(verse)}
         onKeyDown={disabled ? undefined : (event) => pressKey(event)}
       >

@@ -9,13 +9,12 @@ export function HomeButton(props: { compact?: boolean; onNavigate: () => void })
     <button
       type="button"
       className="home-button"
-      aria-label="Brevanto NT – Startseite öffnen"
+      aria-label={`Brevanto NT – Startseite öffnen · BNT${compact ? '' : ' Studienplattform'}`}
       onClick={props.onNavigate}
     >
       <img src={resolveAssetPath('/zaf-logo.png')} alt="" width={size} height={size} />
       <span>
-        <b>BNT</b>
-        {!compact && <small>STUDIENPLATTFORM</small>}
+        <b>BNT</b> {!compact && <small>STUDIENPLATTFORM</small>}
       </span>
     </button>
   );

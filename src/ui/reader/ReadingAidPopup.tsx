@@ -100,7 +100,7 @@ function SizeControls({
         <button
           type="button"
           className="button"
-          aria-label="Schrift verkleinern"
+          aria-label="Schrift verkleinern · A−"
           disabled={disabled || size <= readerFontSizes[0]}
           onClick={() => onChange('smaller')}
         >
@@ -112,7 +112,7 @@ function SizeControls({
         <button
           type="button"
           className="button"
-          aria-label="Schrift vergrößern"
+          aria-label="Schrift vergrößern · A+"
           disabled={disabled || size >= extraLargeFontSize}
           onClick={() => onChange('larger')}
         >

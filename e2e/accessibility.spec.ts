@@ -1,0 +1,57 @@
+import { expect, type Page, test } from '@playwright/test';
+import axe from 'axe-core';
+import { goToScreen, openReader } from './reader-page.ts';
+
+const themes = { Papier: 'paper', Hell: 'light', Nacht: 'night' };
+
+for (const [name, theme] of Object.entries(themes)) {
+  test(`nothing serious on any screen in the theme ${name}`, async ({ browser }) => {
+    const context = await browser.newContext({ bypassCSP: true });
+    const page = await context.newPage();
+    await openReader(page, '/?verse=jhn.1.3');
+    await page.getByRole('button', { name: 'Lesehilfe: Schrift vergrößern' }).click();
+    await page.getByRole('button', { name }).click();
+    await expect(page.locator('html')).toHaveAttribute('data-reader-theme', theme);
+    await page.addScriptTag({ content: axe.source });
+
+    const faults: Record<string, string[]> = {};
+    const check = async (place: string) => {
+      await page.waitForTimeout(350);
+      const found = await seriousFaults(page);
+      if (found.length > 0) faults[place] = found;
+    };
+    await check('Lesehilfe');
+    await page.keyboard.press('Escape');
+    await check('Lesen');
+    await page.locator('.native-reader-mode-tabs button').nth(1).click();
+    await check('Studium im Kapitel');
+    await page.locator('.note-sn1').first().click();
+    await check('Studiennotiz');
+    await page.getByRole('button', { name: 'Notiz schließen' }).click();
+    await page.getByRole('button', { name: 'Markieren / Notiz' }).click();
+    await check('Notiz schreiben');
+    await page.keyboard.press('Escape');
+    await page.getByRole('button', { name: /^Kapitel auswählen/ }).click();
+    await check('Buch auswählen');
+    await page.keyboard.press('Escape');
+    await page.getByRole('button', { name: 'Zeichen und Bedienung erklären' }).click();
+    await check('Hilfe');
+    await page.keyboard.press('Escape');
+    for (const screen of ['Start', 'Studium', 'Suche', 'Mehr']) {
+      await goToScreen(page, screen);
+      await check(screen);
+    }
+    expect(faults).toEqual({});
+  });
+}
+
+function seriousFaults(page: Page): Promise<string[]> {
+  return page.evaluate(async () => {
+    const { violations } = await (window as unknown as { axe: typeof axe }).axe.run();
+    return violations
+      .filter(({ impact }) => impact === 'serious' || impact === 'critical')
+      .flatMap(({ id, nodes }) =>
+        nodes.slice(0, 3).map((node) => `${id}: ${node.html.slice(0, 160)}`),
+      );
+  });
+}
