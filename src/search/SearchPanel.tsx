@@ -13,6 +13,7 @@ import {
   useSearchPanel,
 } from './screen/use-search-panel.ts';
 import './screen/search.css';
+import './screen/search-panel.css';
 
 export type { SearchPanelMemory } from './screen/use-search-panel.ts';
 

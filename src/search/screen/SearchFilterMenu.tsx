@@ -1,9 +1,10 @@
 import { SlidersHorizontal } from 'lucide-react';
-import { type KeyboardEvent, useEffect, useId, useRef, useState } from 'react';
+import { type KeyboardEvent, useEffect, useRef, useState } from 'react';
 import type { TextPack } from '../../core/text-pack.ts';
 import { defaultSearchFilters, type WebSearchFilters } from '../engine/options.ts';
 import { useAvailableBooks } from './available-books.ts';
 import { BookFilter } from './BookFilter.tsx';
+import { ModeFilter, ScopeFilter, SearchSyntax } from './FilterFields.tsx';
 import './search-filter-menu.css';
 
 interface SearchFilterMenuProps {
@@ -69,114 +70,14 @@ export function SearchFilterMenu({ value, onChange, pack }: SearchFilterMenuProp
             onChange={(books) => set({ books })}
           />
           <SearchSyntax />
-          <button type="button" className="button search-filter-close" onClick={close}>
-            Filter schließen
-          </button>
+          <footer>
+            <button type="button" className="button search-filter-close" onClick={close}>
+              Filter schließen
+            </button>
+          </footer>
         </div>
       </details>
     </div>
-  );
-}
-
-interface FilterPartProps {
-  value: WebSearchFilters;
-  set: (part: Partial<WebSearchFilters>) => void;
-}
-
-const modes = [
-  ['classic', 'Klassisch'],
-  ['intelligent', 'Intelligent'],
-] as const;
-
-function ModeFilter({ value, set }: FilterPartProps) {
-  const name = useId();
-  return (
-    <>
-      <fieldset className="search-mode-choice">
-        <legend>Suchart</legend>
-        {modes.map(([mode, label]) => (
-          <label key={mode}>
-            <input
-              type="radio"
-              name={name}
-              checked={value.mode === mode}
-              onChange={() => set({ mode })}
-            />
-            {label}
-          </label>
-        ))}
-      </fieldset>
-      {value.mode === 'intelligent' ? (
-        <>
-          <label className="search-priority">
-            Treffer bevorzugen
-            <select
-              className="field"
-              value={value.priority}
-              onChange={(event) =>
-                set({ priority: event.target.value as WebSearchFilters['priority'] })
-              }
-            >
-              <option value="words">Wortlaut</option>
-              <option value="balanced">Ausgewogen</option>
-              <option value="meaning">Bedeutung</option>
-            </select>
-          </label>
-          <p className="search-note">
-            Wortformen, ähnliche Schreibweisen und passende Verweise aus dem lokalen Themenindex.
-            Nach Relevanz sortiert; thematische Vorschläge sind gekennzeichnet.
-          </p>
-        </>
-      ) : (
-        <p className="search-note">
-          Die Suchwörter müssen im Vers vorkommen. Die Treffer folgen der Reihenfolge der
-          Bibelbücher.
-        </p>
-      )}
-    </>
-  );
-}
-
-const switches = [
-  ['partial', 'Wortanfänge finden'],
-  ['exact', 'Exakte Wortfolge'],
-  ['headings', 'Überschriften durchsuchen'],
-  ['umlauts', 'Umlaute unterscheiden (a/ä, o/ö, u/ü)'],
-] as const;
-
-function ScopeFilter({ value, set }: FilterPartProps) {
-  return (
-    <fieldset className="search-switches">
-      <legend>Suchumfang</legend>
-      {switches.map(([filter, label]) => (
-        <label key={filter}>
-          <input
-            type="checkbox"
-            checked={value[filter]}
-            onChange={(event) => set({ [filter]: event.target.checked })}
-          />
-          {label}
-        </label>
-      ))}
-    </fieldset>
-  );
-}
-
-function SearchSyntax() {
-  return (
-    <details className="search-syntax">
-      <summary>So funktioniert die Suche</summary>
-      <p>
-        <b>Jesus Brot</b>: beide Wörter. <b>Jesus, Christus</b>: eines der Wörter.{' '}
-        <b>Jesus -Christus</b>: Christus ausschließen. <b>tauf*</b>: Wortanfänge.{' '}
-        <b>"Brot des Lebens"</b>: genaue Wortfolge.
-      </p>
-      <p>
-        Anführungszeichen und „Exakte Wortfolge“ suchen nach dem Wortlaut. Ohne exakten Treffer wird
-        ein unvollständiges letztes Wort ab drei Zeichen als Vorschau ergänzt. Zahlen von 1 bis 12
-        finden auch die ausgeschriebene Form.
-      </p>
-    </details>
   );
 }
 

@@ -1,22 +1,16 @@
 import { Search } from 'lucide-react';
-import { type ReactNode, useEffect, useMemo, useRef } from 'react';
-import { formatVerseReference } from '../../core/references.ts';
+import { type ReactNode, useEffect, useRef } from 'react';
 import type { Verse } from '../../core/text-pack.ts';
-import { displayVerseText } from '../../display/reading-text.ts';
 import type { SearchScope } from '../engine/options.ts';
 import { topicHint } from '../engine/topics.ts';
-import type { HighlightOptions } from '../highlight/matches.ts';
+import { FoundNotes } from './FoundNotes.tsx';
+import { useHighlightOptions } from './highlight-options.ts';
 import { LxxAddressResults } from './LxxAddressResults.tsx';
-import { type RecoveryAction, SearchRecovery } from './SearchRecovery.tsx';
-import { SearchResultCard } from './SearchResultCard.tsx';
-import {
-  defaultFilters,
-  foundNothing,
-  type NoteHit,
-  type SearchPanelState,
-} from './use-search-panel.ts';
+import { NothingFound } from './NothingFound.tsx';
+import { recoveryActions } from './recovery-actions.ts';
+import { SearchRecovery } from './SearchRecovery.tsx';
+import { foundNothing, type SearchPanelState } from './use-search-panel.ts';
 import { VerseHits } from './VerseHits.tsx';
-import { WordFormSuggestions } from './WordFormSuggestions.tsx';
 
 export function SearchPanelResults({ panel }: { panel: SearchPanelState }) {
   const { props, searched, isMeaning, isLxx, isReference, search, noteHits } = panel;
@@ -141,65 +135,6 @@ function FoundVerses({ panel }: { panel: SearchPanelState }) {
   );
 }
 
-function useHighlightOptions(
-  { wordStarts, settings: { exactPhrase, searchMode } }: SearchPanelState,
-  lastWordPreview = false,
-): HighlightOptions {
-  return useMemo(
-    () => ({
-      prefixTerms: wordStarts,
-      allTerms: !exactPhrase,
-      mode: searchMode,
-      lastWordPreview,
-    }),
-    [wordStarts, exactPhrase, searchMode, lastWordPreview],
-  );
-}
-
-function FoundNotes({ panel }: { panel: SearchPanelState }) {
-  const { noteHits, settings, show } = panel;
-  return (
-    <div className="results personal-search-results">
-      <p className="eyebrow">TREFFER IN DEINEN NOTIZEN</p>
-      {noteHits.slice(0, settings.personalLimit).map((hit) => (
-        <FoundNote key={hit.key} hit={hit} panel={panel} />
-      ))}
-      {noteHits.length > settings.personalLimit && (
-        <button
-          type="button"
-          className="button search-more"
-          onClick={() => show({ personalLimit: settings.personalLimit + 25 })}
-        >
-          Weitere 25 Notizen anzeigen
-        </button>
-      )}
-    </div>
-  );
-}
-
-function FoundNote({ hit, panel }: { hit: NoteHit; panel: SearchPanelState }) {
-  const { note, verse } = hit;
-  const { openVerse, compareVerse } = panel.props;
-  const highlightOptions = useHighlightOptions(panel);
-  const wordNotes = note.wordNotes?.map((word) => word.text).filter(Boolean) ?? [];
-  return (
-    <SearchResultCard
-      reference={verse ? formatVerseReference(verse) : note.reference}
-      text={note.text || wordNotes.join(' · ') || 'Markierung ohne Notiz'}
-      verseText={verse && displayVerseText(verse)}
-      query={panel.searched}
-      highlightOptions={highlightOptions}
-      openVerse={verse && (() => openVerse(verse))}
-      compareVerse={verse && compareVerse && (() => compareVerse(verse))}
-      hint={
-        verse
-          ? 'Eigene Notiz · „Kopieren“ kopiert nur den zugehörigen Vers, nicht deine Notiz.'
-          : 'Nicht im aktiven Textpaket enthalten'
-      }
-    />
-  );
-}
-
 function SearchStart({ onChoose }: { onChoose: (word: string) => void }) {
   return (
     <section className="empty-state">
@@ -218,68 +153,4 @@ function SearchStart({ onChoose }: { onChoose: (word: string) => void }) {
       </fieldset>
     </section>
   );
-}
-
-function NothingFound({ panel }: { panel: SearchPanelState }) {
-  const { settings, isMeaning, allBooks } = panel;
-  const isUnfiltered =
-    settings.searchMode === 'classic' &&
-    allBooks &&
-    settings.contentScope === 'text' &&
-    !settings.personal &&
-    !settings.exactPhrase;
-  return (
-    <section className="empty-state">
-      <Search aria-hidden size={32} />
-      <h2>Keine passende Stelle</h2>
-      {isUnfiltered && (
-        <WordFormSuggestions pack={panel.pack} query={panel.searched} onChoose={panel.ask} />
-      )}
-      <SearchRecovery
-        message={
-          isMeaning
-            ? 'Keine thematischen Vorschläge in den ausgewählten Büchern. Versuche ein anderes Thema oder die Wortsuche.'
-            : 'Versuche ein anderes Wort oder passe die Suche gezielt an. Mehrere Suchwörter müssen gemeinsam in einem Vers vorkommen.'
-        }
-        actions={recoveryActions(panel)}
-      />
-      <button
-        type="button"
-        className="button button-quiet"
-        onClick={() => panel.change(defaultFilters)}
-      >
-        Filter zurücksetzen
-      </button>
-    </section>
-  );
-}
-
-/** The changes that could make the search find something, the mildest first. */
-function recoveryActions(panel: SearchPanelState): RecoveryAction[] {
-  const { settings, allBooks, isMeaning, isReference, change, field } = panel;
-  const isClassicWords = !isReference && settings.searchMode === 'classic';
-  const actions: [applies: boolean, label: string, part: Parameters<typeof change>[0]][] = [
-    [!allBooks, 'In allen Büchern suchen', { excludedBooks: [] }],
-    [
-      !isMeaning && settings.contentScope !== 'text',
-      'Im Bibeltext suchen',
-      { contentScope: 'text' },
-    ],
-    [isMeaning, 'Zur klassischen Wortsuche', { searchMode: 'classic' }],
-    [
-      isClassicWords && settings.exactPhrase,
-      'Wörter in beliebiger Reihenfolge suchen',
-      { exactPhrase: false },
-    ],
-    [isClassicWords, 'Intelligente Suche versuchen', { searchMode: 'intelligent' }],
-  ];
-  return actions
-    .filter(([applies]) => applies)
-    .map(([, label, part]) => ({
-      label,
-      run() {
-        change(part);
-        field.current?.focus({ preventScroll: true });
-      },
-    }));
 }
