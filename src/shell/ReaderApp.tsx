@@ -1,5 +1,6 @@
 import { AppDialogs } from './AppDialogs.tsx';
 import { BottomNavigation } from './navigation/BottomNavigation.tsx';
+import { useScrolledPlace } from './navigation/use-scrolled-place.ts';
 import { ReaderContext } from './reader-context.ts';
 import type { ReaderScreen } from './reader-view.ts';
 import { BibleScreen } from './screens/BibleScreen.tsx';
@@ -33,6 +34,7 @@ export function ReaderApp({ nativeApp = false }: { nativeApp?: boolean }) {
   const reader = useReaderApp(nativeApp);
   usePageSetup(reader);
   useFirstPlace(reader);
+  useScrolledPlace(reader);
   useBackButton(reader);
   useSearchTool(reader);
   const Screen = screens[reader.view.screen];

@@ -142,16 +142,10 @@ export function useReaderView(): [ReaderView, (change: ShowChange) => void] {
   return [view, show];
 }
 
-/** The chapter's study material of one kind, as a list beside the text. */
-export function isOverviewShown(view: ReaderView): boolean {
+/** The kind of study material that stands as a list beside the chapter, or null. */
+export function overviewKind(view: ReaderView): StudyKind | null {
   const { screen, mode, studyFilter, overviewOpen, crossReference, quickSearchOpen } = view;
-  const hasKind = studyFilter !== 'all' && studyFilter !== 'none';
-  return (
-    screen === 'Bibel' &&
-    mode === 'studium' &&
-    overviewOpen &&
-    hasKind &&
-    !crossReference &&
-    !quickSearchOpen
-  );
+  const hasRoom = screen === 'Bibel' && mode === 'studium' && !crossReference && !quickSearchOpen;
+  if (!overviewOpen || !hasRoom || studyFilter === 'all' || studyFilter === 'none') return null;
+  return studyFilter;
 }

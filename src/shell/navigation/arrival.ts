@@ -64,7 +64,7 @@ function scrollBelowSearchBar(verse: HTMLElement): void {
 }
 
 /** What lies over the top of the text: the search bar and the tabs that stick below it. */
-function coveredHeight(): number {
+export function coveredHeight(): number {
   const bar = document.querySelector('.reader-search-sticky');
   if (!bar) return 0;
   const offset = Number.parseFloat(getComputedStyle(bar).top) || 0;

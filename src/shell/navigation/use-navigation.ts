@@ -89,6 +89,11 @@ export function useNavigation({ nativeApp, save, place, view, show }: ReaderBase
     pendingSave.current = setTimeout(() => savePosition(packId, chapterId, verse.id), savingDelay);
   }
 
+  /** Saves a verse of the open chapter as the place to come back to. */
+  function savePlace(verseId: string) {
+    return savePosition(pack.id, place.chapter.id, verseId);
+  }
+
   function showVersePopup(verse: Verse, kind: VersePopup['kind'], open: boolean) {
     if (open) {
       const activeVerse = kind === 'actions' ? { activeVerseId: verse.id } : {};
@@ -136,6 +141,7 @@ export function useNavigation({ nativeApp, save, place, view, show }: ReaderBase
     goToVerse,
     goToScreen,
     toggleVerse,
+    savePlace,
     showVersePopup,
     rememberOrigin,
     returnToOrigin,

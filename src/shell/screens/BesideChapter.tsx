@@ -1,21 +1,24 @@
 import { lazy, Suspense } from 'react';
 import { CrossReferenceSheet } from '../comparison/CrossReferenceSheet.tsx';
 import { useReader } from '../reader-context.ts';
+import { overviewKind } from '../reader-view.ts';
 import { ChapterOutline } from './ChapterOutline.tsx';
+import { StudyOverview } from './StudyOverview.tsx';
 
 const ReaderQuickSearchPanel = lazy(() => import('../../search/ReaderQuickSearchPanel.tsx'));
 
 /** The column beside the chapter. On phones there is none, and a panel lies over the text's lower part. */
 export function BesideChapter() {
   const { view } = useReader();
+  const overview = overviewKind(view);
   return (
     <>
       <ChapterOutline />
-      {view.quickSearchOpen ? (
-        <QuickSearch />
-      ) : (
-        view.crossReference && <CrossReferenceSheet crossReference={view.crossReference} />
+      {view.quickSearchOpen && <QuickSearch />}
+      {view.crossReference && !view.quickSearchOpen && (
+        <CrossReferenceSheet crossReference={view.crossReference} />
       )}
+      {overview && <StudyOverview kind={overview} />}
     </>
   );
 }

@@ -8,9 +8,10 @@ import { ChapterHeading } from '../chapter/ChapterHeading.tsx';
 import { VerseList } from '../chapter/VerseList.tsx';
 import { ChapterSwipeArea } from '../navigation/ChapterSwipeArea.tsx';
 import { useReader } from '../reader-context.ts';
-import { isOverviewShown, type ReadingMode } from '../reader-view.ts';
+import { overviewKind, type ReadingMode } from '../reader-view.ts';
 import { BesideChapter } from './BesideChapter.tsx';
 import { ReaderToolbar } from './ReaderToolbar.tsx';
+import { WayBack } from './WayBack.tsx';
 import './bible-screen.css';
 
 const modes: { mode: ReadingMode; label: string }[] = [
@@ -38,7 +39,7 @@ export function BibleScreen() {
           'reading-layout',
           view.quickSearchOpen && 'reader-search-split-open',
           view.crossReference && 'q1-split-open',
-          isOverviewShown(view) && 'study-overview-open',
+          overviewKind(view) && 'study-overview-open',
         )}
         resetKey={textKey}
       >
@@ -72,6 +73,7 @@ export function BibleScreen() {
         </div>
         <BesideChapter />
       </ReaderSplitLayout>
+      <WayBack />
       <span className="sr-only" aria-live="polite">
         {formatChapterReference(chapter)}
       </span>

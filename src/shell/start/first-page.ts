@@ -19,8 +19,9 @@ export function useStoreWithFirstPage(store: ReaderStore): ReaderStore & { openi
 
   useEffect(() => {
     if (!ready) return;
-    // Nothing waits for it, and a chapter that is left again at once needs no copy.
-    const timer = setTimeout(() => saveFirstPage({ state, library }), 1000);
+    // A chapter that is left again at once needs no copy; an app that goes away has no time to wait.
+    const delay = document.visibilityState === 'hidden' ? 0 : 1000;
+    const timer = setTimeout(() => saveFirstPage({ state, library }), delay);
     return () => clearTimeout(timer);
   }, [ready, state, library]);
 

@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
 import { closeTopSurface, useEscapeToClose } from '../../ui/escape-layers.ts';
 import { phoneApp } from '../../ui/native-bridge.ts';
-import { isOverviewShown } from '../reader-view.ts';
+import { overviewKind } from '../reader-view.ts';
 import { useStableActions } from '../stable-actions.ts';
 import type { Reader } from '../use-reader-app.ts';
 
 /** The phone's back button and the Escape key close one thing at a time. */
 export function useBackButton({ nativeApp, store, view, show, crossReferences }: Reader): void {
-  const overviewShown = isOverviewShown(view);
+  const overviewShown = overviewKind(view) !== null;
 
   const { goBack } = useStableActions({
     goBack() {

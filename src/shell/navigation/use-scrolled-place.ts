@@ -1,0 +1,30 @@
+import { useEffect } from 'react';
+import { useStableActions } from '../stable-actions.ts';
+import type { Reader } from '../use-reader-app.ts';
+import { coveredHeight, findVerseElement } from './arrival.ts';
+
+/**
+ * Whoever reads without tapping comes back to the place, too: when the app leaves the screen and the
+ * saved verse is out of sight, the first verse in sight takes its place.
+ */
+export function useScrolledPlace({ store, place, view, navigation }: Reader): void {
+  const { saveSight } = useStableActions({
+    saveSight() {
+      if (document.visibilityState !== 'hidden' || !store.ready || view.screen !== 'Bibel') return;
+      const saved = place.position?.verseId;
+      if (saved && isInSight(findVerseElement(saved))) return;
+      const first = [...document.querySelectorAll('.reader-card .verse')].find(isInSight);
+      if (first) navigation.savePlace(first.id);
+    },
+  });
+  useEffect(() => {
+    document.addEventListener('visibilitychange', saveSight);
+    return () => document.removeEventListener('visibilitychange', saveSight);
+  }, [saveSight]);
+}
+
+function isInSight(verse: Element | null): boolean {
+  if (!verse) return false;
+  const { top, bottom } = verse.getBoundingClientRect();
+  return bottom > coveredHeight() && top < window.innerHeight;
+}

@@ -1,0 +1,69 @@
+import { X } from 'lucide-react';
+import { formatChapterReference, formatVerseReference } from '../../core/references.ts';
+import { StudyResizeHandle, StudySheetContent } from '../../ui/StudySheet.tsx';
+import { formatReferenceRange } from '../../xref/ranges.ts';
+import { chapterView, type VerseView } from '../chapter/chapter-view.ts';
+import { useReader } from '../reader-context.ts';
+import type { StudyKind } from '../reader-view.ts';
+import './study-overview.css';
+
+/** All study material of one kind in the chapter, as a list beside the text. */
+export function StudyOverview({ kind }: { kind: StudyKind }) {
+  const { store, place, navigation, crossReferences } = useReader();
+  const { chapter, pack } = place;
+  const entries = chapterView(chapter, pack.chapters)
+    .sections.flatMap(({ verses }) => verses)
+    .map((view) => ({ verse: view.verse, text: summary(view, kind) }))
+    .filter(({ text }) => text !== '');
+  const title = `Nur ${kind} · ${formatChapterReference(chapter)}`;
+  return (
+    <aside className="study-overview" data-study-resizable="overview" aria-label={title}>
+      <StudyResizeHandle label={kind} onDismiss={crossReferences.closeOverview} />
+      <StudySheetContent>
+        <header className="overview-header">
+          <h2>{title}</h2>
+          <button
+            type="button"
+            className="icon-button"
+            aria-label="Übersicht schließen"
+            onClick={crossReferences.closeOverview}
+          >
+            <X aria-hidden size={20} />
+          </button>
+        </header>
+        {entries.length === 0 && <p>In diesem Kapitel gibt es dazu keine Einträge.</p>}
+        <ul className="overview-list">
+          {entries.map(({ verse, text }) => (
+            <li key={verse.id}>
+              <button
+                type="button"
+                disabled={!store.ready}
+                onClick={() => navigation.goToVerse(verse)}
+              >
+                <strong>{formatVerseReference(verse)}</strong>
+                <span>{text}</span>
+              </button>
+            </li>
+          ))}
+        </ul>
+      </StudySheetContent>
+    </aside>
+  );
+}
+
+/** What the list says of a verse; empty when the verse has nothing of the kind. */
+function summary(view: VerseView, kind: StudyKind): string {
+  switch (kind) {
+    case 'Q1':
+      return view.referenceRanges.map(formatReferenceRange).join(' · ');
+    case 'B1':
+      return view.images.map(({ title }) => title).join(' · ');
+    case 'LXX':
+      return view.lxxEntries.map(({ reference }) => reference).join(' · ');
+    default: {
+      const key = kind === 'Textfrage' ? 'major-text-question' : kind;
+      const notes = view.noteGroups.find((group) => group.key === key)?.notes ?? [];
+      return notes.map(({ text }) => text.replace(/[*\s]+/g, ' ').trim()).join(' · ');
+    }
+  }
+}
