@@ -110,7 +110,8 @@ function answeringWords(
   ];
 }
 
-function holdsTerm(
+/** Whether the doc's text or, if it is searched, its heading holds the term's words in a row. */
+export function holdsTerm(
   doc: FilteredSearchDoc | undefined,
   term: SearchTerm,
   { headings, partial }: WebSearchFilters,

@@ -92,6 +92,11 @@ describe('which verses answer', () => {
     expect(find(pack, query, filters).ids.filter((id) => id.startsWith('mat'))).toEqual(ids);
   });
 
+  it('puts the words as typed before others that hold them all', () => {
+    const pack = packOf({ 'Mt 1,1': 'Liebe ist von Gott', 'Mt 1,2': 'Gott ist Liebe' });
+    expect(find(pack, 'Gott ist Liebe').ids).toEqual(['mat-1-2', 'mat-1-1']);
+  });
+
   it('lets the reader choose between words and topic', () => {
     expect(find(pack, 'Angst').ids).toEqual(['php-4-7', 'php-4-6']);
     expect(find(pack, 'Angst', { priority: 'meaning' }).ids).toEqual(['php-4-6', 'php-4-7']);

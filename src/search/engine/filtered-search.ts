@@ -1,8 +1,9 @@
 import type { TextPack, Verse } from '../../core/text-pack.ts';
 import { buildFilteredSearchIndex } from './filtered-index.ts';
-import { type DocQuery, docFilter, scoreDocs } from './filtered-scores.ts';
+import { type DocQuery, docFilter, holdsTerm, scoreDocs } from './filtered-scores.ts';
 import type { SearchIdsResult, WebSearchFilters } from './options.ts';
 import {
+  exactPhrase,
   isIntelligent,
   normalizedQueryWords,
   type ParsedSearchQuery,
@@ -39,7 +40,13 @@ function search(docQuery: DocQuery, query: string): SearchIdsResult {
   const scores = scoreDocs(docQuery);
   const found = docsWithScore(scores);
   if (intelligent) {
-    found.sort((a, b) => (scores[b] ?? 0) - (scores[a] ?? 0) || a - b);
+    const asTyped = docsWithPhrase(docQuery, found);
+    found.sort(
+      (a, b) =>
+        (scores[b] ?? 0) - (scores[a] ?? 0) ||
+        Number(asTyped.has(b)) - Number(asTyped.has(a)) ||
+        a - b,
+    );
     const topics = topicPositions(docQuery, normalizedQueryWords(query, filters));
     return { ids: ids(fuse(found, topics, wordShare[filters.priority])) };
   }
@@ -57,6 +64,17 @@ function docsWithScore(scores: Float64Array): number[] {
     if (score > 0) docs.push(doc);
   });
   return docs;
+}
+
+/** The docs that hold the words as they were typed: among equals, "Gott ist Liebe" comes first. */
+function docsWithPhrase(
+  { index, parsed, filters }: DocQuery,
+  docs: readonly number[],
+): Set<number> {
+  const phrases = parsed.groups.filter((terms) => terms.length > 1).map(exactPhrase);
+  return new Set(
+    docs.filter((doc) => phrases.some((phrase) => holdsTerm(index.docs[doc], phrase, filters))),
+  );
 }
 
 /** Whether the last word may be a half-typed one. */

@@ -139,6 +139,7 @@ export function termWordMatcher(
   };
 }
 
-function exactPhrase(terms: readonly SearchTerm[]): SearchTerm {
+/** All words of the terms, one after the other. */
+export function exactPhrase(terms: readonly SearchTerm[]): SearchTerm {
   return { words: terms.flatMap((term) => term.words), prefix: false, phrase: true };
 }
