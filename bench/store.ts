@@ -7,7 +7,11 @@ import { chromiumPath } from '../e2e/chromium.ts';
 import { openStorePage, serveStorePage } from '../e2e/store/store-page.ts';
 import type { BenchRow } from './measure.ts';
 
-/** What readers wait for: the second start of the built app, and saving a note among thousands. */
+/**
+ * What readers wait for: the second start of the built app, and saving one note among thousands.
+ * Each is compared with the least that any app would have to do, and the fastest turns count,
+ * because they are disturbed least.
+ */
 export default async function measureStore(): Promise<BenchRow[]> {
   const browser = await chromium.launch({ executablePath: await chromiumPath() });
   try {
@@ -22,22 +26,26 @@ async function measureSecondStart(browser: Browser): Promise<BenchRow> {
   await build({ logLevel: 'error', build: { outDir } });
   const server = await preview({ build: { outDir }, preview: { host: '127.0.0.1', port: 0 } });
   try {
-    const page = await browser.newPage({ baseURL: server.resolvedUrls?.local[0] });
-    await timeToReadableChapter(page);
-    const starts: number[] = [];
-    const reads: number[] = [];
-    for (let turn = 0; turn < 15; turn += 1) {
-      starts.push(await timeToReadableChapter(page));
-      await page.goto('/outdated.html');
-      reads.push(await page.evaluate(readBareRecords));
-    }
-    const value = median(starts);
+    const context = await browser.newContext({ baseURL: server.resolvedUrls?.local[0] });
+    const app = await context.newPage();
+    const barePage = await context.newPage();
+    await barePage.addInitScript(readRecordsAtOnce);
+
+    const start = () =>
+      timeOf(
+        app,
+        '/',
+        () => document.querySelector('.chapter-button:enabled') && performance.now(),
+      );
+    const bareStart = () => timeOf(barePage, '/outdated.html', () => window.recordsReadAt);
+    await start();
+    const [value, bare] = await fastest(start, bareStart);
     return {
       name: 'Zweiter Start bis zum lesbaren Kapitel',
       value,
       unit: 'ms',
-      ratio: value / median(reads),
-      aim: 'höchstens 2-mal die Datensätze lesen',
+      ratio: value / bare,
+      aim: 'höchstens 2-mal eine Seite, die nur die Datensätze liest',
     };
   } finally {
     await server.close();
@@ -45,32 +53,27 @@ async function measureSecondStart(browser: Browser): Promise<BenchRow> {
   }
 }
 
-/** Milliseconds since the page began to load. */
-async function timeToReadableChapter(page: Page): Promise<number> {
-  await page.goto('/');
-  const readable = await page.waitForFunction(
-    () => document.querySelector('.chapter-button:enabled') && performance.now(),
-  );
-  return Number(await readable.jsonValue());
+/** Opens a page and gives the moment that `moment` finds, in milliseconds since the page began. */
+async function timeOf(page: Page, path: string, moment: () => number | null | undefined) {
+  await page.goto(path);
+  const found = await page.waitForFunction(moment);
+  return (await found.jsonValue()) ?? Number.NaN;
 }
 
-async function readBareRecords(): Promise<number> {
-  const start = performance.now();
-  const database = await new Promise<IDBDatabase>((resolve) => {
-    const request = indexedDB.open('vessil-nt-reader');
-    request.onsuccess = () => resolve(request.result);
-  });
-  const transaction = database.transaction('records');
-  const requests = ['revision', 'state', 'library', 'bundled-seen'].map((name) =>
-    transaction.objectStore('records').get(name),
-  );
-  await new Promise((resolve) => {
-    transaction.oncomplete = resolve;
-  });
-  // A browser may leave the reading of a value to whoever asks for it.
-  const read = requests.every((request) => request.result !== undefined);
-  database.close();
-  return read ? performance.now() - start : Number.NaN;
+/** Runs in a page of its own, before anything else there. */
+function readRecordsAtOnce(): void {
+  const opening = indexedDB.open('vessil-nt-reader');
+  opening.onsuccess = () => {
+    const transaction = opening.result.transaction('records');
+    const records = transaction.objectStore('records');
+    const requests = ['revision', 'state', 'library', 'bundled-seen'].map((name) =>
+      records.get(name),
+    );
+    transaction.oncomplete = () => {
+      // A browser may leave the unpacking of a value to whoever asks for it.
+      if (requests.every((request) => request.result)) window.recordsReadAt = performance.now();
+    };
+  };
 }
 
 async function measureCommit(browser: Browser): Promise<BenchRow> {
@@ -79,34 +82,41 @@ async function measureCommit(browser: Browser): Promise<BenchRow> {
   const page = await openStorePage(context);
   const session = await context.newCDPSession(page);
   await session.send('Performance.enable');
+  const threadTime = async () => {
+    const { metrics } = await session.send('Performance.getMetrics');
+    return (metrics.find(({ name }) => name === 'ThreadTime')?.value ?? Number.NaN) * 1000;
+  };
 
-  /** Time of the main thread for one turn, after some turns to get warm. */
-  async function busyTime(task: 'changeNotes' | 'writeBareNotes'): Promise<number> {
-    const run = (turns: number) =>
-      page.evaluate(([task, turns]) => window.store[task](5000, turns), [task, turns] as const);
-    const threadTime = async () => {
-      const { metrics } = await session.send('Performance.getMetrics');
-      return metrics.find(({ name }) => name === 'ThreadTime')?.value ?? Number.NaN;
-    };
-    await run(5);
+  const turns = 10;
+  const workOf = (task: 'changeNotes' | 'writeBareNotes') => async () => {
+    await page.evaluate(() => window.store.prepareNotes(5000));
     const start = await threadTime();
-    await run(0);
-    const preparation = (await threadTime()) - start;
-    await run(40);
-    return ((await threadTime()) - start - 2 * preparation) * (1000 / 40);
-  }
-
+    await page.evaluate(([task, turns]) => window.store[task](turns), [task, turns] as const);
+    return ((await threadTime()) - start) / turns;
+  };
   await page.evaluate(() => window.store.fill());
-  const value = await busyTime('changeNotes');
+  const [value, bare] = await fastest(workOf('changeNotes'), workOf('writeBareNotes'));
   return {
     name: 'Eine von 5000 Notizen speichern (Arbeit des Hauptthreads)',
     value,
     unit: 'ms',
-    ratio: value / (await busyTime('writeBareNotes')),
+    ratio: value / bare,
     aim: 'unter 16 ms',
   };
 }
 
-function median(values: number[]): number {
-  return values.sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? Number.NaN;
+/** The shortest times of two tasks that take turns. */
+async function fastest(
+  task: () => Promise<number>,
+  comparison: () => Promise<number>,
+): Promise<[number, number]> {
+  const times: [number, number][] = [];
+  for (let turn = 0; turn < 20; turn += 1) times.push([await task(), await comparison()]);
+  return [Math.min(...times.map(([time]) => time)), Math.min(...times.map(([, time]) => time))];
+}
+
+declare global {
+  interface Window {
+    recordsReadAt?: number;
+  }
 }

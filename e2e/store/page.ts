@@ -9,6 +9,8 @@ import { withNote } from '../../src/store/personal-entries.ts';
 import { runRecordsTransaction } from '../../src/store/records-database.ts';
 import { commitReaderStore, emptyStore, type StoreSnapshot } from '../../src/store/saved-store.ts';
 
+let held: Pick<StoreSnapshot, 'state' | 'revision'> = emptyStore;
+
 /** The store without the app around it, for tests and measurements in a browser. */
 const store = {
   /** Starts with the marks of commit 1. */
@@ -31,22 +33,27 @@ const store = {
     return { revision, marks: [...new Set([...texts, library.current.title])] };
   },
 
-  /** Saves one of `count` notes, as often as asked. */
-  async changeNotes(count: number, times: number): Promise<void> {
-    let { revision } = await readRecords();
-    let state = validatePersonalData(dataWithNotes(count, 'Ein Gedanke'));
-    const [note] = Object.values(state.notes);
+  /** Holds as many notes as asked, as a start finds them. */
+  async prepareNotes(count: number): Promise<void> {
+    held = {
+      state: validatePersonalData(dataWithNotes(count, 'Ein Gedanke')),
+      revision: (await readRecords()).revision,
+    };
+  },
+
+  /** Saves a change of one of the prepared notes, as often as asked. */
+  async changeNotes(times: number): Promise<void> {
+    const [note] = Object.values(held.state.notes);
     for (let turn = 0; note && turn < times; turn += 1) {
-      state = withNote(state, { ...note, text: `Ein Gedanke ${turn}` });
-      revision = await commitReaderStore(revision, { state });
+      const state = withNote(held.state, { ...note, text: `Ein Gedanke ${turn}` });
+      held = { state, revision: await commitReaderStore(held.revision, { state }) };
     }
   },
 
-  /** Writes the same amount as `changeNotes` without asking any question. */
-  async writeBareNotes(count: number, times: number): Promise<void> {
-    const state = validatePersonalData(dataWithNotes(count, 'Ein Gedanke'));
+  /** Writes as much as `changeNotes`, without a question or a check. */
+  async writeBareNotes(times: number): Promise<void> {
     for (let turn = 0; turn < times; turn += 1) {
-      await runRecordsTransaction((records) => records.put(state, 'state'));
+      await runRecordsTransaction((records) => records.put(held.state, 'state'));
     }
   },
 };
