@@ -193,6 +193,16 @@ test.describe('over the shipped edition', () => {
     await expect(page.getByRole('img', { name: 'Filter geändert' })).toBeVisible();
   });
 
+  test('the arrow keys lead on to hits that are not shown yet', async ({ page }) => {
+    await field(page).fill('Gott');
+    await expect(links(page)).toHaveCount(40);
+    await links(page).last().focus();
+    await page.keyboard.press('ArrowDown');
+    await expect(links(page).nth(40)).toBeFocused();
+    await page.keyboard.press('ArrowUp');
+    await expect(links(page).nth(39)).toBeFocused();
+  });
+
   test('a worry finds the verses of its topic', async ({ page }) => {
     await page.getByRole('button', { name: 'Studien & eigene Notizen' }).click();
     await page.getByText('Suchoptionen').click();

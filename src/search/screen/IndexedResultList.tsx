@@ -45,13 +45,17 @@ export function IndexedResultList(props: IndexedResultListProps) {
   const resultKey = JSON.stringify([query, filters]);
   const list = useRef<HTMLDivElement>(null);
   const showHits = (count: number) => onLimit(Math.ceil(count / hitPage) * hitPage);
-  const moveBetweenHits = useHitNavigation({
+  const { moveBetweenHits, focusAwaitedHit } = useHitNavigation({
     container: list,
     resultKey,
     pending,
     count: found.length,
     showHits,
   });
+  function whenShown() {
+    onHitsShown();
+    focusAwaitedHit();
+  }
 
   if (!query.trim()) return null;
   const lxxTexts = <LxxAddressResults query={query} pack={pack} openVerse={openVerse} />;
@@ -78,7 +82,7 @@ export function IndexedResultList(props: IndexedResultListProps) {
           key={`${resultKey} ${pending}`}
           {...{ openVerse, compareVerse, limit, passage, highlightOptions }}
           hits={found}
-          onShown={pending ? undefined : onHitsShown}
+          onShown={pending ? undefined : whenShown}
           passageLinks
           more={<MoreHits limit={limit} count={found.length} onMore={() => showHits(limit + 1)} />}
           query={isReference ? '' : query}

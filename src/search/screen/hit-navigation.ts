@@ -1,4 +1,4 @@
-import { type KeyboardEvent, type RefObject, useEffect, useRef } from 'react';
+import { type KeyboardEvent, type RefObject, useRef } from 'react';
 
 interface HitList {
   container: RefObject<HTMLElement | null>;
@@ -36,13 +36,14 @@ export function useHitNavigation({ container, resultKey, pending, count, showHit
     return link !== undefined;
   }
 
-  useEffect(() => {
-    if (!awaited.current) return;
-    if (awaited.current.resultKey !== resultKey) awaited.current = null;
-    else if (!pending) focusHit(awaited.current.place);
-  });
+  /** To be called whenever hits have been drawn. */
+  function focusAwaitedHit() {
+    if (!awaited.current || pending) return;
+    if (awaited.current.resultKey === resultKey) focusHit(awaited.current.place);
+    else awaited.current = null;
+  }
 
-  return function moveBetweenHits(event: KeyboardEvent<HTMLElement>) {
+  function moveBetweenHits(event: KeyboardEvent<HTMLElement>) {
     const step = { ArrowDown: 1, ArrowUp: -1 }[event.key];
     const modified = event.ctrlKey || event.metaKey || event.altKey || event.shiftKey;
     if (!step || modified || pending || event.defaultPrevented || event.nativeEvent.isComposing) {
@@ -56,7 +57,9 @@ export function useHitNavigation({ container, resultKey, pending, count, showHit
     if (awaited.current) return;
     const next = Math.max(0, Math.min(place + step, count - 1));
     if (!focusHit(next)) showHits(next + 1);
-  };
+  }
+
+  return { moveBetweenHits, focusAwaitedHit };
 }
 
 /** Which hit an element belongs to: itself a link, or something else on its card. */
