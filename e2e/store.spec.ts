@@ -2,7 +2,7 @@ import { readFile } from 'node:fs/promises';
 import { type BrowserContext, expect, type Page, test } from '@playwright/test';
 import type { PersonalBackup } from '../src/store/data-manager/personal-backup.ts';
 import type { PersonalNote } from '../src/store/personal-data.ts';
-import { installFakePhone } from '../src/ui/native-bridge-fake.ts';
+import { type FakePhone, installFakePhone } from '../src/ui/native-bridge-fake.ts';
 import { kill, openStorePage, serveStorePage } from './store/store-page.ts';
 
 const sentences = {
@@ -368,18 +368,21 @@ test('the phone app saves files through the phone and says what came of it', asy
   await page.addInitScript(installFakePhone);
   await openApp(page);
   await goToScreen(page, 'Mehr');
-  for (const [answer, sentence] of [
-    [{ cancelled: false }, 'Persönliche Sicherung gespeichert.'],
-    [{ cancelled: true }, 'Sicherung abgebrochen.'],
-    [null, 'Sicherung konnte nicht gespeichert werden. Bitte erneut versuchen.'],
+  const saved = { cancelled: false };
+  for (const [name, answer, sentence] of [
+    ['Sicherung herunterladen', saved, 'Persönliche Sicherung gespeichert.'],
+    ['Sicherung herunterladen', { cancelled: true }, 'Sicherung abgebrochen.'],
+    ['Sicherung herunterladen', null, 'Sicherung konnte nicht gespeichert werden.'],
+    ['Notizen als PDF', saved, 'Notizen als PDF gespeichert.'],
+    ['Notizen als PDF', null, 'PDF-Export nicht möglich. Bitte erneut versuchen.'],
+    ['Textbestand technisch prüfen', saved, ''],
+    ['Prüfbericht exportieren', saved, 'Prüfbericht gespeichert.'],
   ] as const) {
     await page.evaluate((answer) => {
-      const { fakePhone } = globalThis as unknown as {
-        fakePhone: ReturnType<typeof installFakePhone>;
-      };
-      fakePhone.answers.saveJson = answer ?? new Error('Kein Platz');
+      const { answers } = (globalThis as unknown as { fakePhone: FakePhone }).fakePhone;
+      answers.saveJson = answers.savePdf = answer ?? new Error('Kein Platz');
     }, answer);
-    await button(page, 'Sicherung herunterladen').click();
-    await expect(page.getByText(sentence)).toBeVisible();
+    await button(page, name).click();
+    if (sentence) await expect(page.getByText(sentence)).toBeVisible();
   }
 });

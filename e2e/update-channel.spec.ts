@@ -145,6 +145,22 @@ for (const [fault, sentence, pack, file] of [
   });
 }
 
+test('a pack from a file is taken only with the signature of the publisher', async ({ page }) => {
+  await openPhoneApp(page);
+  const choose = (text: string) =>
+    page
+      .getByLabel('Verifiziertes Inhaltsupdate auswählen')
+      .setInputFiles({ name: 'a.json', mimeType: 'application/json', buffer: Buffer.from(text) });
+  for (const pack of [JSON.stringify(newer), release(newer, foreignKey)]) {
+    await choose(pack);
+    await expect(page.getByRole('alert')).toHaveText(
+      'Dieses Inhaltsupdate wurde nicht mit Ebrins Herausgeberschlüssel signiert.',
+    );
+  }
+  await choose(release(newer, publisherKey));
+  await expect(page.getByRole('alertdialog')).toContainText('2 Kapitel · 17 Verse · Revision 75');
+});
+
 test('with consent the app asks once at each start, without it never', async ({ page }) => {
   const requests = await publish(page, release(newer, publisherKey));
   await openPhoneApp(page);

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { config } from '../../core/config.ts';
 import { demoTextPack } from '../../core/demo-pack.ts';
 import { allVerses } from '../../core/references.ts';
 import { serializeTextPack } from '../../core/serialize.ts';
@@ -53,6 +54,8 @@ export function TextPackCard({ reader, notify, task, disabled, readerOnly }: Tex
     if (notice) notify(notice);
   };
 
+  // Without a publisher no pack can be signed, and the choice would refuse them all.
+  const mayChoose = !readerOnly || config.publisher.keyId !== '';
   const lacksEdition =
     current.id !== builtInEdition.id || current.revision < builtInEdition.revision;
   const hasOwnPacks = current.id !== demoTextPack.id || previous !== null;
@@ -67,28 +70,32 @@ export function TextPackCard({ reader, notify, task, disabled, readerOnly }: Tex
     <section className="store-card" aria-labelledby="text-pack-heading">
       <h2 id="text-pack-heading">Dein Textbestand</h2>
       <PackFacts pack={current} />
-      <div className="store-actions">
-        <FileChoice
-          label={readerOnly ? 'Verifiziertes Inhaltsupdate auswählen' : 'Textpaket auswählen'}
-          disabled={disabled}
-          onChoose={choosePack}
-        />
-        {!readerOnly && (
-          <button
-            type="button"
-            className="button"
-            disabled={!reader.ready}
-            onClick={() => savePack(current, `${current.id}-r${current.revision}.json`)}
-          >
-            Textpaket exportieren
-          </button>
-        )}
-      </div>
-      <p className="store-note">
-        {readerOnly
-          ? 'Nur Pakete mit einer gültigen Herausgebersignatur und höherer Revision können übernommen werden. Vorher erscheint eine Zusammenfassung.'
-          : 'JSON-Datei, maximal 20 MB. Zuerst siehst du eine Zusammenfassung; erst deine Bestätigung übernimmt den Text. Dateien bleiben auf deinem Gerät.'}
-      </p>
+      {mayChoose && (
+        <>
+          <div className="store-actions">
+            <FileChoice
+              label={readerOnly ? 'Verifiziertes Inhaltsupdate auswählen' : 'Textpaket auswählen'}
+              disabled={disabled}
+              onChoose={choosePack}
+            />
+            {!readerOnly && (
+              <button
+                type="button"
+                className="button"
+                disabled={!reader.ready}
+                onClick={() => savePack(current, `${current.id}-r${current.revision}.json`)}
+              >
+                Textpaket exportieren
+              </button>
+            )}
+          </div>
+          <p className="store-note">
+            {readerOnly
+              ? 'Nur Pakete mit einer gültigen Herausgebersignatur und höherer Revision können übernommen werden. Vorher erscheint eine Zusammenfassung.'
+              : 'JSON-Datei, maximal 20 MB. Zuerst siehst du eine Zusammenfassung; erst deine Bestätigung übernimmt den Text. Dateien bleiben auf deinem Gerät.'}
+          </p>
+        </>
+      )}
       <div className="store-more">
         {!readerOnly && (
           <button

@@ -80,9 +80,15 @@ export default function ContentUpdateCard(props: ContentUpdateCardProps) {
         </p>
       )}
       {update.found && (
-        <button type="button" className="button button-primary" onClick={() => setReviewing(true)}>
-          Update ansehen
-        </button>
+        <div className="store-actions">
+          <button
+            type="button"
+            className="button button-primary"
+            onClick={() => setReviewing(true)}
+          >
+            Update ansehen
+          </button>
+        </div>
       )}
       {update.found && reviewing && (
         <ReviewDialog
