@@ -1,22 +1,29 @@
 import { readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { allVerses } from '../../src/core/references.ts';
 import { validateTextPack } from '../../src/core/validate.ts';
+import { displayVerseText } from '../../src/display/reading-text.ts';
 import { type Bindings, missingCorrections } from '../../src/review/corrections.ts';
 import { currentBindings } from './bindings.ts';
 import { compileEdition, editionFolder } from './compile.ts';
 
 /**
- * `npm run edition:freeze` binds every correction to the text as it stands now. Read the verses
- * it names: from now on their corrections are taken as reviewed against this text.
+ * `npm run edition:freeze` binds every correction to the text as it stands now, and prints what
+ * the newly bound verses read on the screen. Read them: from now on they count as reviewed.
  */
 const file = join(editionFolder, 'bindings.json');
 const before: Bindings = JSON.parse(readFileSync(file, 'utf8'));
-const after = currentBindings(validateTextPack(compileEdition().pack));
+const edition = validateTextPack(compileEdition().pack);
+const after = currentBindings(edition);
 writeFileSync(file, `${JSON.stringify(after, null, 2)}\n`);
 
+const verses = new Map(allVerses(edition).map((verse) => [verse.id, verse]));
 for (const [kind, bindings] of Object.entries(after)) {
-  const fresh = Object.keys(bindings).filter((id) => bindings[id] !== before[kind]?.[id]);
-  if (fresh.length > 0) console.log(`Neu gebunden, ${kind}: ${fresh.join(', ')}`);
+  for (const [id, digest] of Object.entries(bindings)) {
+    if (digest === before[kind]?.[id]) continue;
+    const verse = verses.get(id);
+    console.log(`${kind} ${id}${verse ? `: ${displayVerseText(verse)}` : ''}`);
+  }
 }
 const missing = missingCorrections(after);
 if (missing.length > 0) {
