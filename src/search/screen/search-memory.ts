@@ -14,12 +14,12 @@ export interface SearchMemory<Settings> {
 /** Kept by whoever outlives the screen. */
 export type SearchMemoryHolder<Settings> = RefObject<SearchMemory<Settings> | null>;
 
-export function packKeyOf({ id, revision }: TextPack): string {
+function packKeyOf({ id, revision }: TextPack): string {
   return `${id}:${revision}`;
 }
 
 /** The memory, unless the reader has moved on to another query or text. */
-export function matchingSearchMemory<Settings>(
+function matchingSearchMemory<Settings>(
   memory: SearchMemory<Settings> | null | undefined,
   packKey: string,
   query: string,

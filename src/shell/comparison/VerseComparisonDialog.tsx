@@ -5,11 +5,11 @@ import { buildPassage } from '../../display/passages.ts';
 import { displayVerseText } from '../../display/reading-text.ts';
 import { renderCitationsAsParentheses } from '../../lxx/citations.ts';
 import { PassageVerses } from '../../search/screen/PassageVerses.tsx';
+import { buildShareText } from '../../search/share-text.ts';
 import { Dialog, DialogContent, DialogDescription, DialogTitle } from '../../ui/Dialog.tsx';
 import { copyToClipboard } from '../../ui/native-bridge.ts';
 import { useTransientValue } from '../../ui/use-transient-value.ts';
 import type { VerseComparison } from '../reader-view.ts';
-import { buildShareText } from '../sharing/share-text.ts';
 import './verse-comparison.css';
 
 interface VerseComparisonDialogProps {

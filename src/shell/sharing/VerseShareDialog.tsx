@@ -1,9 +1,10 @@
 import { useState } from 'react';
+import { buildShareText } from '../../search/share-text.ts';
 import { Dialog, DialogContent, DialogDescription, DialogTitle } from '../../ui/Dialog.tsx';
 import { canShare, copyToClipboard, shareText } from '../../ui/native-bridge.ts';
 import { useTransientValue } from '../../ui/use-transient-value.ts';
 import type { ShareRequest } from '../reader-view.ts';
-import { buildShareText, isCopySuccessMessage, shareFailureMessage } from './share-text.ts';
+import { isCopySuccessMessage, shareFailureMessage } from './share-status.ts';
 import './share-dialog.css';
 
 interface VerseShareDialogProps {

@@ -1,11 +1,11 @@
 import { formatVerseReference } from '../../core/references.ts';
 import type { Verse } from '../../core/text-pack.ts';
 import { displayVerseText } from '../../display/reading-text.ts';
+import { buildShareText } from '../../search/share-text.ts';
 import { noteAt } from '../../store/personal-entries.ts';
 import { copyToClipboard } from '../../ui/native-bridge.ts';
 import { useStableActions } from '../stable-actions.ts';
 import type { ReaderBase } from '../use-reader-app.ts';
-import { buildShareText } from './share-text.ts';
 
 /** The ways in which a verse leaves the app. */
 export function useSharing({ store, place, view, show, announce }: ReaderBase) {

@@ -1,5 +1,3 @@
-export { buildShareText } from '../../search/share-text.ts';
-
 export function shareFailureMessage(error: unknown): string {
   return error instanceof Error && error.name === 'AbortError'
     ? 'Teilen abgebrochen. Es wurde nichts kopiert.'
