@@ -6,6 +6,7 @@ import { serializeTextPack } from '../../core/serialize.ts';
 import type { TextPack } from '../../core/text-pack.ts';
 import { compareTextPackUpdate, type UpdateComparison } from '../../core/update-comparison.ts';
 import { parseTextPack } from '../../core/validate.ts';
+import { classes } from '../../ui/classes.ts';
 import type { ReaderStore } from '../reader-store.ts';
 import { builtInEdition } from '../saved-store.ts';
 import { verifyPackSignature } from '../updates/pack-signature.ts';
@@ -30,6 +31,14 @@ type Question =
   | { kind: 'import'; pack: TextPack; comparison: UpdateComparison }
   | { kind: 'switch-back'; title: string }
   | { kind: 'remove' };
+
+interface Action {
+  name: string;
+  destructive?: boolean;
+  /** Changes nothing and so need not wait for anything. */
+  always?: boolean;
+  run(): void;
+}
 
 export function TextPackCard({ reader, notify, task, disabled, readerOnly }: TextPackCardProps) {
   const [question, setQuestion] = useState<Question | null>(null);
@@ -59,6 +68,28 @@ export function TextPackCard({ reader, notify, task, disabled, readerOnly }: Tex
   const lacksEdition =
     current.id !== builtInEdition.id || current.revision < builtInEdition.revision;
   const hasOwnPacks = current.id !== demoTextPack.id || previous !== null;
+  const actions: Action[] = [
+    !readerOnly && {
+      name: 'Beispieldatei für den späteren Textimport',
+      always: true,
+      run: () => savePack(demoTextPack, 'vessil-textpaket-beispiel.json'),
+    },
+    previous && {
+      name: 'Zur vorigen Fassung wechseln',
+      run: () => setQuestion({ kind: 'switch-back', title: previous.title }),
+    },
+    !readerOnly &&
+      lacksEdition && {
+        name: 'Bereitgestellte Brevanto-NT-Ausgabe laden',
+        run: () => task.run(async () => offerPack(await builtInEdition.load())),
+      },
+    !readerOnly &&
+      hasOwnPacks && {
+        name: 'Eigene Textpakete von diesem Gerät entfernen',
+        destructive: true,
+        run: () => setQuestion({ kind: 'remove' }),
+      },
+  ].filter((action) => !!action);
 
   const close = () => setQuestion(null);
   const done = (notice: string) => () => {
@@ -97,45 +128,17 @@ export function TextPackCard({ reader, notify, task, disabled, readerOnly }: Tex
         </>
       )}
       <div className="store-more">
-        {!readerOnly && (
+        {actions.map(({ name, destructive, always, run }) => (
           <button
+            key={name}
             type="button"
-            className="button button-quiet"
-            onClick={() => savePack(demoTextPack, 'vessil-textpaket-beispiel.json')}
+            className={classes('button button-quiet', destructive && 'destructive')}
+            disabled={disabled && !always}
+            onClick={run}
           >
-            Beispieldatei für den späteren Textimport
+            {name}
           </button>
-        )}
-        {previous && (
-          <button
-            type="button"
-            className="button button-quiet"
-            disabled={disabled}
-            onClick={() => setQuestion({ kind: 'switch-back', title: previous.title })}
-          >
-            Zur vorigen Fassung wechseln
-          </button>
-        )}
-        {!readerOnly && lacksEdition && (
-          <button
-            type="button"
-            className="button button-quiet"
-            disabled={disabled}
-            onClick={() => task.run(async () => offerPack(await builtInEdition.load()))}
-          >
-            Bereitgestellte Brevanto-NT-Ausgabe laden
-          </button>
-        )}
-        {!readerOnly && hasOwnPacks && (
-          <button
-            type="button"
-            className="button button-quiet danger"
-            disabled={disabled}
-            onClick={() => setQuestion({ kind: 'remove' })}
-          >
-            Eigene Textpakete von diesem Gerät entfernen
-          </button>
-        )}
+        ))}
       </div>
       <FileTaskStatus task={task} />
 
