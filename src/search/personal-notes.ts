@@ -1,7 +1,9 @@
+import { rememberFor } from '../core/remember.ts';
 import type { PersonalNote } from '../store/personal-data.ts';
 import { buildClassicMatcher } from './engine/classic.ts';
 import { rankIntelligentMatches } from './engine/intelligent.ts';
 import type { SearchMode } from './engine/options.ts';
+import { classicForm } from './words/folds.ts';
 
 export interface NoteSearchOptions {
   mode: SearchMode;
@@ -30,8 +32,10 @@ export function searchPersonalNotes(
   return entries.filter(([, note]) => matches(searchableText(note)));
 }
 
-/** A note is also found by its verse and by the words it marks. */
-function searchableText({ reference, quote, text, wordNotes = [] }: PersonalNote): string {
-  const words = wordNotes.map((word) => `${quote.slice(word.start, word.end)} ${word.text}`);
-  return [reference, quote, text, words.join('\n')].join('\n');
-}
+/** A note is also found by its verse and by the words it marks. In classic form. */
+const searchableText = rememberFor(
+  ({ reference, quote, text, wordNotes = [] }: PersonalNote): string => {
+    const words = wordNotes.map((word) => `${quote.slice(word.start, word.end)} ${word.text}`);
+    return classicForm([reference, quote, text, words.join('\n')].join('\n'));
+  },
+);

@@ -15,16 +15,13 @@ interface ClassicTerm {
   open: boolean;
 }
 
-/** Decides whether a text holds the query's words as whole words. */
+/** Decides whether a text, given in classic form, holds the query's words as whole words. */
 export function buildClassicMatcher(
   query: string,
   options: ClassicMatchOptions = {},
 ): (text: string) => boolean {
   const patterns = classicPatterns(query, options);
-  return (text) => {
-    const folded = classicForm(text);
-    return patterns.length > 0 && patterns.every((pattern) => pattern.test(folded));
-  };
+  return (text) => patterns.length > 0 && patterns.every((pattern) => pattern.test(text));
 }
 
 /**
