@@ -1,4 +1,4 @@
-import type { KeyTerm, MarkedPart, Verse, VersePart } from '../../core/text-pack.ts';
+import type { KeyTerm, Verse, VersePart } from '../../core/text-pack.ts';
 import { type FootnoteNumbers, literalKey } from '../../display/footnotes.ts';
 import { keyTermOccurrenceId } from '../../display/key-terms.ts';
 import { alternativeLabel, trimMainReaderSpace } from '../../display/labels.ts';
@@ -41,7 +41,7 @@ export interface TermHint {
 
 export type TextPiece = TextRun | LiteralHint | Alternative | TermHint;
 
-/** Pieces that no line break parts: a marked word, its markers and the punctuation after them. */
+/** Words, their markers and the punctuation after them: no line ends between these. */
 export interface MarkedWords {
   kind: 'marked';
   start: number;
@@ -54,67 +54,93 @@ export function verseText(
   parts: readonly VersePart[],
   numbers: FootnoteNumbers,
 ): (TextPiece | MarkedWords)[] {
-  const pieces: (TextPiece | MarkedWords)[] = [];
-  let start = 0;
-  parts.forEach((part, index) => {
-    const before = parts[index - 1];
-    if (typeof part === 'string') {
-      const moved = typeof before === 'object' ? leadingPunctuation(part).length : 0;
-      pieces.push(...runs(verse, part.slice(moved), start + moved, numbers));
-      start += part.length;
-    } else {
-      const marked = markedWords(verse, part, index, start, numbers);
-      start += part.text.length;
-      // The punctuation after the words stays on their line, behind the markers.
-      const punctuation = leadingPunctuation(parts[index + 1]);
-      if (punctuation) marked.push(...runs(verse, punctuation, start, numbers));
-      pieces.push({ kind: 'marked', start: start - part.text.length, pieces: marked });
-    }
+  const run = (source: string, start: number): TextRun => ({
+    kind: 'run',
+    start,
+    source,
+    shown: displaySegmentText(source, start, verse),
   });
-  return pieces;
+  const pieces = textPieces(verse, parts, numbers, run);
+  const text: (TextPiece | MarkedWords)[] = [];
+  for (let index = 0; index < pieces.length; index++) {
+    const words = pieces[index] as TextPiece;
+    if (words.kind !== 'run' || !isMarker(pieces[index + 1])) {
+      text.push(words);
+      continue;
+    }
+    const together: TextPiece[] = [words];
+    while (isMarker(pieces[index + 1])) together.push(pieces[++index] as TextPiece);
+    const next = pieces[index + 1];
+    const punctuation = next?.kind === 'run' ? leadingPunctuation(next.source) : '';
+    if (next?.kind === 'run' && punctuation) {
+      together.push(run(punctuation, next.start));
+      const rest = next.source.slice(punctuation.length);
+      if (rest) pieces[index + 1] = run(rest, next.start + punctuation.length);
+      else index += 1;
+    }
+    text.push({ kind: 'marked', start: words.start, pieces: together });
+  }
+  return text;
 }
 
-function markedWords(
+function isMarker(piece: TextPiece | undefined): boolean {
+  return piece !== undefined && piece.kind !== 'run';
+}
+
+function textPieces(
   verse: Verse,
-  part: MarkedPart,
-  index: number,
-  start: number,
+  parts: readonly VersePart[],
   numbers: FootnoteNumbers,
+  run: (source: string, start: number) => TextRun,
 ): TextPiece[] {
   const pieces: TextPiece[] = [];
-  let done = 0;
-  (part.keyTerms ?? []).forEach(({ offset, ...term }, order) => {
-    pieces.push(...runs(verse, part.text.slice(done, offset), start + done, numbers));
-    const occurrenceId = keyTermOccurrenceId(verse.id, index, order);
-    pieces.push({ kind: 'term', start: start + offset, occurrenceId, term });
-    done = offset;
-  });
-  const end = start + part.text.length;
-  pieces.push(...runs(verse, part.text.slice(done), start + done, numbers));
-  if (part.keyTerm) {
-    const occurrenceId = keyTermOccurrenceId(verse.id, index);
-    pieces.push({ kind: 'term', start: end, occurrenceId, term: part.keyTerm });
-  }
-  const number = numbers.alternatives.get(part.id);
-  if (part.alternative && number) {
-    const label = alternativeLabel(verse, part) ?? part.text;
-    pieces.push({ kind: 'alternative', start: end, number, label, alternative: part.alternative });
-  }
-  return pieces;
-}
+  let start = 0;
 
-function runs(verse: Verse, text: string, start: number, numbers: FootnoteNumbers): TextPiece[] {
-  return splitLiteralMarkers(text, start, verse).flatMap((segment): TextPiece[] => {
-    if (segment.kind === 'literal') {
-      const number = numbers.literals.get(literalKey(verse.id, segment.start)) ?? 0;
-      return [{ kind: 'literal', start: segment.start, number, literal: segment.literal }];
-    }
-    return splitLxxCitations(segment.text, segment.start).flatMap(({ kind, text, start }) => {
-      // Cited Septuagint passages stand after the verse, with their text.
-      if (kind === 'citation' && !text.startsWith('(LXX:')) return [];
-      const source = trimMainReaderSpace(text, start, verse) ?? text;
-      if (!source) return [];
-      return [{ kind: 'run', start, source, shown: displaySegmentText(source, start, verse) }];
+  function addText(text: string) {
+    const segments = splitLiteralMarkers(text, start, verse);
+    segments.forEach((segment, index) => {
+      if (segment.kind === 'literal') {
+        const number = numbers.literals.get(literalKey(verse.id, segment.start)) ?? 0;
+        pieces.push({ kind: 'literal', start: segment.start, number, literal: segment.literal });
+        return;
+      }
+      // The blank before a hint belongs to it.
+      const isHinted = segments[index + 1]?.kind === 'literal';
+      const shown = isHinted ? segment.text.trimEnd() : segment.text;
+      for (const { kind, text, start } of splitLxxCitations(shown, segment.start)) {
+        // Cited Septuagint passages stand after the verse, with their text.
+        if (kind === 'citation' && !text.startsWith('(LXX:')) continue;
+        const source = trimMainReaderSpace(text, start, verse) ?? text;
+        const words = run(source, start);
+        // A correction can leave nothing of a piece.
+        if (words.shown) pieces.push(words);
+      }
     });
+    start += text.length;
+  }
+
+  parts.forEach((part, index) => {
+    if (typeof part === 'string') {
+      addText(part);
+      return;
+    }
+    let done = 0;
+    (part.keyTerms ?? []).forEach(({ offset, ...term }, order) => {
+      addText(part.text.slice(done, offset));
+      done = offset;
+      const occurrenceId = keyTermOccurrenceId(verse.id, index, order);
+      pieces.push({ kind: 'term', start, occurrenceId, term });
+    });
+    addText(part.text.slice(done));
+    if (part.keyTerm) {
+      const occurrenceId = keyTermOccurrenceId(verse.id, index);
+      pieces.push({ kind: 'term', start, occurrenceId, term: part.keyTerm });
+    }
+    const number = numbers.alternatives.get(part.id);
+    if (part.alternative && number) {
+      const label = alternativeLabel(verse, part);
+      pieces.push({ kind: 'alternative', start, number, label, alternative: part.alternative });
+    }
   });
+  return pieces;
 }

@@ -1,7 +1,10 @@
 import { ArrowRight, BookOpen } from 'lucide-react';
+import { useCallback } from 'react';
 import { formatChapterReference, formatVerseReference } from '../../core/references.ts';
 import { displayVerseText } from '../../display/reading-text.ts';
+import { findReferenceTarget } from '../../search/query-target.ts';
 import type { PersonalNote } from '../../store/personal-data.ts';
+import { SearchComposer } from '../../ui/reader/SearchComposer.tsx';
 import { findVerse } from '../navigation/reading-place.ts';
 import { useReader } from '../reader-context.ts';
 import { HomeButton } from './header-buttons.tsx';
@@ -14,6 +17,7 @@ export function StartScreen() {
       <header className="screen-header">
         <HomeButton onNavigate={() => navigation.goToScreen('Start')} />
       </header>
+      <StartSearch />
       <ContinueReading />
       <button
         type="button"
@@ -26,6 +30,24 @@ export function StartScreen() {
       <LatestNotes notes={latestNotes(Object.values(store.state.notes))} />
       <p className="screen-foot">{place.pack.title}</p>
     </main>
+  );
+}
+
+function StartSearch() {
+  const { store, place, view, show, search } = useReader();
+  const { pack } = place;
+  const findTarget = useCallback((query: string) => findReferenceTarget(pack, query), [pack]);
+  return (
+    <SearchComposer
+      id="start-search"
+      label="Stelle oder Wort"
+      searchLabel="Bibel durchsuchen"
+      value={view.searchInput}
+      onChange={(searchInput) => show({ searchInput })}
+      onSubmit={search.submitSearch}
+      findTarget={findTarget}
+      disabled={!store.ready}
+    />
   );
 }
 

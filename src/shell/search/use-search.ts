@@ -21,7 +21,7 @@ export function useSearch({ store, place, show }: ReaderBase, navigation: Naviga
   }
 
   function openSearch(query: string) {
-    show({ query });
+    show({ query, searchInput: query });
     navigation.goToScreen('Suche');
   }
 
