@@ -25,7 +25,7 @@ export function VerseComparisonDialog(props: VerseComparisonDialogProps) {
   if (comparison && comparison !== shown) setShown(comparison);
   return (
     <Dialog studyDock open={comparison !== null} onOpenChange={(open) => !open && onClose()}>
-      <DialogContent resizableStudy className="verse-comparison" data-study-initial-size="full">
+      <DialogContent resizableStudy className="verse-comparison">
         <DialogTitle>Versvergleich</DialogTitle>
         <DialogDescription>
           Die aktuelle Lesestelle und die gefundene Stelle stehen sich direkt gegenüber. Auf

@@ -1,6 +1,7 @@
 import { Bookmark, Trash2 } from 'lucide-react';
 import { useId, useState } from 'react';
-import { maxNoteLength, noteColors } from '../../store/personal-data.ts';
+import { convertQuotationMarks, splitLiteralMarkers } from '../../display/reading-text.ts';
+import { maxNoteLength, noteColors, type PersonalNote } from '../../store/personal-data.ts';
 import { bookmarkAt, noteAt } from '../../store/personal-entries.ts';
 import {
   AlertDialog,
@@ -12,7 +13,7 @@ import {
 import { Dialog, DialogContent, DialogDescription, DialogTitle } from '../../ui/Dialog.tsx';
 import { tokenizeWords } from '../../ui/text/words.ts';
 import { useReader } from '../reader-context.ts';
-import type { NoteDraft } from './use-notes.ts';
+import { type NoteDraft, wordNoteAt } from './use-notes.ts';
 import './note-editor.css';
 
 /** Marks a verse or one of its words, with or without a note. */
@@ -23,7 +24,12 @@ export function NoteEditor() {
   const [shown, setShown] = useState(draft);
   if (draft && draft !== shown) setShown(draft);
   return (
-    <Dialog open={draft !== null} onOpenChange={(open) => !open && notes.closeEditor()}>
+    <Dialog
+      open={draft !== null}
+      // A stray tap beside the window must not cost what was written.
+      disablePointerDismissal
+      onOpenChange={(open) => !open && notes.closeEditor()}
+    >
       <DialogContent className="note-editor">{shown && <EditorForm draft={shown} />}</DialogContent>
     </Dialog>
   );
@@ -35,11 +41,7 @@ function EditorForm({ draft }: { draft: NoteDraft }) {
   const { packId, verseId, reference } = note;
   const colorName = useId();
   const stored = noteAt(store.state, packId, verseId);
-  const isStored = wordRange
-    ? stored?.wordNotes?.some(
-        ({ start, end }) => start === wordRange.start && end === wordRange.end,
-      )
-    : stored !== undefined;
+  const isStored = wordRange ? stored && wordNoteAt(stored, wordRange) : stored;
   const isBookmarked = bookmarkAt(store.state, packId, verseId) !== undefined;
 
   return (
@@ -115,27 +117,31 @@ function WordChoice({ draft }: { draft: NoteDraft }) {
   return (
     // biome-ignore lint/a11y/useSemanticElements: running text, not a form
     <p className="note-quote" role="group" aria-label="Wort auswählen">
-      {tokenizeWords(note.quote).map(({ text, start, end, word }) => {
-        if (!word) return text;
+      {quotedWords(note).map(({ text, start, end, word }) => {
+        const shown = convertQuotationMarks(text, note.verseId);
+        if (!word) return shown;
         const isChosen = wordRange?.start === start && wordRange.end === end;
-        const color = isChosen
-          ? draft.color
-          : note.wordNotes?.find((other) => other.start === start && other.end === end)?.color;
+        const color = isChosen ? draft.color : wordNoteAt(note, { start, end })?.color;
         return (
           <button
             key={start}
             type="button"
             aria-pressed={isChosen}
             data-note-color={color}
-            onClick={() =>
-              isChosen ? notes.openNoteEditor(note) : notes.openWordNote(note, { start, end })
-            }
+            onClick={() => notes.chooseWord(isChosen ? null : { start, end })}
           >
-            {text}
+            {shown}
           </button>
         );
       })}
     </p>
+  );
+}
+
+/** The quote without its literal hints; their offsets stay. */
+function quotedWords({ quote }: PersonalNote) {
+  return splitLiteralMarkers(quote).flatMap((segment) =>
+    segment.kind === 'text' ? tokenizeWords(segment.text, segment.start) : [],
   );
 }
 

@@ -7,6 +7,7 @@ import {
   type PersonalData,
   type PersonalNote,
   personalEntryKey,
+  type WordNote,
   type WordRange,
 } from '../../store/personal-data.ts';
 import {
@@ -46,17 +47,23 @@ export function useNotes({ store, save, place, show, announce }: ReaderBase) {
 
   function openNoteEditor(note: PersonalNote) {
     show({ versePopup: null });
-    setDraft({ note, text: note.text, color: note.color, wordRange: null });
+    setDraft(draftOf(note, null));
   }
 
   function editVerseNote(verse: Verse) {
     openNoteEditor(noteAt(store.state, pack.id, verse.id) ?? createNote(pack, verse, '', 'gold'));
   }
 
-  function openWordNote(note: PersonalNote, { start, end }: WordRange) {
-    const word = note.wordNotes?.find((other) => other.start === start && other.end === end);
-    const { text, color } = word ?? { text: '', color: 'gold' as const };
-    setDraft({ note, text, color, wordRange: { start, end } });
+  function openWordNote(note: PersonalNote, range: WordRange) {
+    setDraft(draftOf(note, range));
+  }
+
+  /** Turns the open editor to one word, or back to the verse. Words just written go along. */
+  function chooseWord(range: WordRange | null) {
+    if (!draft) return;
+    const stored = draftOf(draft.note, range);
+    const isWritten = draft.text !== draftOf(draft.note, draft.wordRange).text;
+    setDraft(isWritten && !stored.text ? { ...draft, wordRange: range } : stored);
   }
 
   function closeEditor() {
@@ -95,6 +102,7 @@ export function useNotes({ store, save, place, show, announce }: ReaderBase) {
     openNoteEditor,
     editVerseNote,
     openWordNote,
+    chooseWord,
     closeEditor,
     saveNote,
     deleteNote,
@@ -102,4 +110,15 @@ export function useNotes({ store, save, place, show, announce }: ReaderBase) {
     saveBookmarkTags,
   });
   return { ...actions, draft, setDraft, deleting, setDeleting };
+}
+
+function draftOf(note: PersonalNote, wordRange: WordRange | null): NoteDraft {
+  const stored = wordRange ? wordNoteAt(note, wordRange) : note;
+  const { text, color } = stored ?? { text: '', color: 'gold' as const };
+  const range = wordRange && { start: wordRange.start, end: wordRange.end };
+  return { note, text, color, wordRange: range };
+}
+
+export function wordNoteAt(note: PersonalNote, { start, end }: WordRange): WordNote | undefined {
+  return note.wordNotes?.find((word) => word.start === start && word.end === end);
 }
