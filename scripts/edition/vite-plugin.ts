@@ -24,5 +24,20 @@ export function editionPlugin(): Plugin {
       // A text inside JSON.parse loads several times faster than the same value as code.
       return `export default JSON.parse(${JSON.stringify(JSON.stringify(pack))});`;
     },
+    generateBundle(_, bundle) {
+      for (const chunk of Object.values(bundle)) {
+        if (chunk.type !== 'chunk' || !chunk.moduleIds.includes(`\0${name}`)) continue;
+        chunk.code = chunk.code.replace(/(?<=JSON\.parse\()`(?:[^`\\]|\\.)*`/, quoteTemplate);
+      }
+    },
   };
+}
+
+/** The minifier writes the text as a template, and browsers read those at half the speed. */
+function quoteTemplate(template: string): string {
+  const text = template.slice(1, -1).replace(/\\.|'/g, (piece) => {
+    if (piece === "'") return "\\'";
+    return piece === '\\`' || piece === '\\$' ? piece.slice(1) : piece;
+  });
+  return `'${text}'`;
 }
