@@ -12,13 +12,13 @@ import './scripture.css';
 
 /** The chapter being read, section by section. */
 export function VerseList() {
-  const { store, place, view, navigation, notes } = useReader();
+  const { store, place, view, navigation, notes, display } = useReader();
   const { pack, chapter } = place;
   const { state } = store;
   const shown = chapterView(chapter, pack.chapters);
   const { longerEnding, pericope } = shown;
   const atBeginning = !view.activeVerseId && !view.arrival?.verseId;
-  const sections = useChapterGrowth(shown, atBeginning, state.size);
+  const sections = useChapterGrowth(shown, atBeginning, display.size);
   usePreparedNeighbours(place);
   const study = view.mode === 'studium' && view.studyFilter !== 'none' ? view.studyFilter : null;
   const terms = view.mode === 'studium' ? markedTermsOf(chapter.bookId, pack.chapters) : null;
@@ -32,8 +32,8 @@ export function VerseList() {
 
   return (
     <div
-      className={classes('scripture', state.versePerLine && 'verse-lines')}
-      style={{ lineHeight: state.lineHeight }}
+      className={classes('scripture', display.versePerLine && 'verse-lines')}
+      style={{ lineHeight: display.lineHeight }}
     >
       {pericope?.position === 'before' && <JohnPericopeMarker section={pericope} />}
       {sections.map(({ section, verses }) => (

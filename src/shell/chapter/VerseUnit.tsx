@@ -64,7 +64,7 @@ export const VerseUnit = memo(function VerseUnit(props: VerseUnitProps) {
             <StudyImageMarker verse={verse} images={view.images} />
           )}
           {study && <NoteMarkers view={view} study={study} group="questions" />}
-        </span>{' '}
+        </span>
         <span className="verse-words">
           <VerseText {...{ view, active, note, disabled, handlers }} terms={props.terms} />
         </span>

@@ -7,8 +7,8 @@ import { ReaderSearchButton } from './header-buttons.tsx';
 
 /** Stays at the top of the window while the chapter scrolls. */
 export function ReaderToolbar() {
-  const { store, place, view, show, navigation, display, crossReferences } = useReader();
-  const { size } = store.state;
+  const { nativeApp, store, place, view, show, navigation, display, crossReferences } = useReader();
+  const { size } = display;
   const disabled = !store.ready;
 
   async function storePinchedSize(next: typeof size) {
@@ -18,6 +18,7 @@ export function ReaderToolbar() {
   return (
     <div className="reader-search-sticky">
       <ReaderSearchButton
+        web={!nativeApp}
         open={view.quickSearchOpen}
         onToggle={crossReferences.toggleQuickSearch}
         disabled={disabled}

@@ -8,7 +8,7 @@ const lineHeightLabels = { 1.6: 'Eng', 1.95: 'Mittel', 2.3: 'Weit' };
 /** How the Bible text looks; each choice is stored at once. */
 export function DisplaySettings() {
   const { store, display } = useReader();
-  const { theme = 'paper', font = 'serif', lineHeight, versePerLine } = store.state;
+  const { theme = 'paper', font = 'serif', lineHeight, versePerLine } = display;
   const disabled = !store.ready;
   return (
     <div className="display-settings">

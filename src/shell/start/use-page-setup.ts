@@ -7,8 +7,8 @@ import type { Reader } from '../use-reader-app.ts';
 
 /** What the page itself has to know and do for the reader, whatever screen is shown. */
 export function usePageSetup(reader: Reader): void {
-  const { nativeApp, store } = reader;
-  const { theme = 'paper', font, size } = store.state;
+  const { nativeApp, display } = reader;
+  const { theme = 'paper', font, size } = display;
 
   useLayoutEffect(() => {
     const root = document.documentElement;
