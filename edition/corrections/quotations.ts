@@ -12,7 +12,7 @@ export const quotations: readonly VersePatch[] = [
   { at: 'mat-11-25', text: opens('Ich preise dich') },
   { at: 'mat-11-26', text: closes('vor dir].') },
   { at: 'mat-21-3', text: spoken('Der Herr', 'braucht sie.') },
-  { at: 'mat-21-21', text: spoken('Heb dich empor', 'ins Meer') },
+  { at: 'mat-21-21', text: spoken('Erheb dich', 'ins Meer') },
   {
     at: 'mat-21-25',
     text: [
