@@ -77,9 +77,7 @@ const storageFaults = new Map([
     'Der Speicherplatz auf diesem Gerät reicht nicht aus. Die Änderung wurde nicht gespeichert, alle bisherigen Daten bleiben erhalten.',
   ],
   ['AbortError', 'Speichern wurde abgebrochen.'],
-  // Private windows and pages without storage rights refuse in one of these two ways.
   ['SecurityError', noLocalStorage],
-  ['InvalidStateError', noLocalStorage],
 ]);
 
 function describeStorageFault(error: unknown): unknown {
