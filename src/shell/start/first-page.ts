@@ -12,7 +12,10 @@ type FirstPage = Pick<StoreSnapshot, 'state' | 'library'>;
 
 const key = 'brevanto-nt:first-page:v1';
 
-/** The store, or the first page in its place until the stored data are here. */
+/**
+ * The store, or the first page in its place until the stored data are here. `opening` while there is
+ * nothing to show yet.
+ */
 export function useStoreWithFirstPage(store: ReaderStore): ReaderStore & { opening: boolean } {
   const [firstPage] = useState(readFirstPage);
   const { state, library, ready, error } = store;
@@ -25,8 +28,8 @@ export function useStoreWithFirstPage(store: ReaderStore): ReaderStore & { openi
     return () => clearTimeout(timer);
   }, [ready, state, library]);
 
-  if (ready || error) return { ...store, opening: false };
-  return firstPage ? { ...store, ...firstPage, opening: false } : { ...store, opening: true };
+  if (!ready && firstPage) return { ...store, ...firstPage, opening: false };
+  return { ...store, opening: !ready && !error };
 }
 
 function readFirstPage(): FirstPage | null {
