@@ -173,6 +173,7 @@ test.describe('around the text', () => {
       () => mode(0),
       () => button(page, 'Stelle beim Lesen suchen').click(),
       () => button(page, 'Lesesuche schließen').click(),
+      () => goToScreen(page, 'Suche').then(() => goToScreen(page, 'Bibel')),
       ...Array.from({ length: 10 }, () => async () => {
         await page.setViewportSize({ width: 844, height: 390 });
         await page.waitForTimeout(800);

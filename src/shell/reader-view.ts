@@ -45,8 +45,9 @@ export interface ReturnTarget {
 export interface Arrival {
   packId: string;
   chapterId: string;
-  /** Null for the top of the page. */
   verseId: string | null;
+  /** Without a verse: how far the page is scrolled. */
+  scrollTop?: number;
   align: 'top' | 'middle';
   /** The keyboard goes on from the verse. */
   focus: boolean;

@@ -17,7 +17,7 @@ export function VerseList() {
   const { state } = store;
   const shown = chapterView(chapter, pack.chapters);
   const { longerEnding, pericope } = shown;
-  const atBeginning = !view.activeVerseId && !view.arrival?.verseId;
+  const atBeginning = !view.activeVerseId && !view.arrival?.verseId && !view.arrival?.scrollTop;
   const sections = useChapterGrowth(shown, atBeginning, display.size);
   usePreparedNeighbours(place);
   const study = view.mode === 'studium' && view.studyFilter !== 'none' ? view.studyFilter : null;

@@ -20,9 +20,9 @@ export function useArrival({ view, show, place }: ReaderBase): void {
   });
 }
 
-function arrive({ verseId, align, focus }: Arrival): boolean {
+function arrive({ verseId, scrollTop = 0, align, focus }: Arrival): boolean {
   if (verseId === null) {
-    window.scrollTo({ top: 0, behavior: 'instant' });
+    window.scrollTo({ top: scrollTop, behavior: 'instant' });
     return true;
   }
   const verse = findVerseElement(verseId);

@@ -33,6 +33,7 @@ export type Navigation = ReturnType<typeof useNavigation>;
 export function useNavigation({ nativeApp, save, place, view, show }: ReaderBase) {
   const { pack } = place;
   const pendingSave = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const leftChapter = useRef({ id: '', top: 0 });
   useEffect(() => () => clearTimeout(pendingSave.current), []);
 
   function savePosition(packId: string, chapterId: string, verseId: string | undefined) {
@@ -68,12 +69,27 @@ export function useNavigation({ nativeApp, save, place, view, show }: ReaderBase
 
   function goToVerse(verse: Verse, destination: Destination = {}) {
     const index = chapterIndexOf(pack, verse);
-    return goToChapter(index, verse.id, { alignTop: true, ...destination });
+    // The interlinear view has no verses yet.
+    const mode = view.mode === 'interlinear' ? 'lesen' : undefined;
+    return goToChapter(index, verse.id, { mode, alignTop: true, ...destination });
   }
 
+  /** Screens begin at their top; the chapter is where the reader left it. */
   function goToScreen(screen: ReaderScreen) {
-    show({ ...nothingBeside, screen });
-    window.scrollTo({ top: 0, behavior: 'instant' });
+    const here = { packId: pack.id, chapterId: place.chapter.id };
+    const returns = screen === 'Bibel' && view.screen !== 'Bibel';
+    if (view.screen === 'Bibel') leftChapter.current = { id: here.chapterId, top: window.scrollY };
+    const { id, top } = leftChapter.current;
+    const scrollTop = returns && id === here.chapterId ? top : 0;
+    show({
+      ...nothingBeside,
+      screen,
+      arrival:
+        screen === 'Bibel'
+          ? { ...here, verseId: null, scrollTop, align: 'top', focus: false }
+          : null,
+    });
+    if (screen !== 'Bibel') window.scrollTo({ top: 0, behavior: 'instant' });
   }
 
   function toggleVerse(verse: Verse, keyboard = false) {

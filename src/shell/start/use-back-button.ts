@@ -6,7 +6,14 @@ import { useStableActions } from '../stable-actions.ts';
 import type { Reader } from '../use-reader-app.ts';
 
 /** The phone's back button and the Escape key close one thing at a time. */
-export function useBackButton({ nativeApp, store, view, show, crossReferences }: Reader): void {
+export function useBackButton({
+  nativeApp,
+  store,
+  view,
+  show,
+  navigation,
+  crossReferences,
+}: Reader): void {
   const overviewShown = overviewKind(view) !== null;
 
   const { goBack } = useStableActions({
@@ -16,7 +23,7 @@ export function useBackButton({ nativeApp, store, view, show, crossReferences }:
       else if (view.crossReference) crossReferences.close();
       else if (overviewShown) crossReferences.closeOverview();
       else if (view.screen === 'Start') phoneApp.minimizeApp();
-      else show({ screen: 'Start' });
+      else navigation.goToScreen('Start');
     },
   });
 
