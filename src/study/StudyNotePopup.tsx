@@ -5,7 +5,7 @@ import type { StudyNote, Verse } from '../core/text-pack.ts';
 import { displayVerseText } from '../display/reading-text.ts';
 import { MarkerPopup } from '../ui/MarkerPopup.tsx';
 import { NotePageBody } from './NotePageBody.tsx';
-import { stripFirstLine, textQuestionTitle } from './text-question.ts';
+import { splitTextQuestion } from './text-question.ts';
 import './study-note.css';
 
 interface StudyNotePopupProps {
@@ -49,6 +49,7 @@ function NoteGroup({ verse, notes, isQuestion }: StudyNotePopupProps & { isQuest
   const [index, setIndex] = useState(0);
   const note = notes[index];
   if (!note) return null;
+  const question = splitTextQuestion(note.text);
   return (
     <>
       <p className="note-reference">
@@ -58,7 +59,7 @@ function NoteGroup({ verse, notes, isQuestion }: StudyNotePopupProps & { isQuest
       </p>
       {isQuestion && (
         <div className="text-question-context">
-          <strong>{textQuestionTitle(note)}</strong>
+          {question.title && <strong>{question.title}</strong>}
           <blockquote className="note-quote">{displayVerseText(verse)}</blockquote>
         </div>
       )}
@@ -81,7 +82,7 @@ function NoteGroup({ verse, notes, isQuestion }: StudyNotePopupProps & { isQuest
       )}
       <NotePageBody
         key={note.id}
-        text={isQuestion ? stripFirstLine(note) : note.text}
+        text={isQuestion ? question.discussion : note.text}
         format={note.format}
       />
       {isQuestion && note.sources && note.sources.length > 0 && (

@@ -2,7 +2,7 @@ import { describe, expect, it } from 'vitest';
 import { paginateEssayNote, paginateMarkdownNote, paginatePlainNote } from './note-pages.ts';
 import { structureNoteText } from './note-structure.ts';
 import { sentenceStarts } from './sentences.ts';
-import { stripFirstLine, textQuestionTitle } from './text-question.ts';
+import { splitTextQuestion } from './text-question.ts';
 
 const pieces = (text: string): (string | string[])[] =>
   structureNoteText(text).map((block) =>
@@ -69,11 +69,10 @@ describe('pages', () => {
   });
 });
 
-it('a text question is named by its first line', () => {
-  const note = { text: '**Die Verbindung zum achten Tag**\n\nDie Frage …' };
-  expect([textQuestionTitle(note), stripFirstLine(note)]).toEqual([
-    'Die Verbindung zum achten Tag',
-    'Die Frage …',
-  ]);
-  expect(stripFirstLine({ text: 'Nur eine Zeile' })).toBe('Nur eine Zeile');
+it.each([
+  ['**Der achte Tag**\n\nDie Frage …', 'Der achte Tag', 'Die Frage …'],
+  ['Nur eine Zeile', null, 'Nur eine Zeile'],
+  [`${'Papyrus 66 '.repeat(9)}\n\nWeiter`, null, `${'Papyrus 66 '.repeat(9)}\n\nWeiter`],
+])('a text question may begin with its title: %j', (text, title, discussion) => {
+  expect(splitTextQuestion(text)).toEqual({ title, discussion });
 });

@@ -1,22 +1,15 @@
-import type { StudyNote } from '../core/text-pack.ts';
-
 const longestTitle = 90;
 
-/** The first line of a disputed place names the question; the discussion follows it. */
-export function textQuestionTitle({ text }: Pick<StudyNote, 'text'>): string {
-  const lines = text
-    .split(/\r?\n/)
-    .map((line) => line.replace(/[*#_`]+/g, '').replace(/\s+/g, ' '));
-  return shorten(lines.map((line) => line.trim()).find(Boolean) ?? 'Textfrage zum Vers');
-}
-
-/** The text without its first line; a single line stays. */
-export function stripFirstLine({ text }: Pick<StudyNote, 'text'>): string {
-  return text.replace(/^\s*[^\r\n]*(?:\r?\n)+/, '');
-}
-
-function shorten(text: string): string {
-  if (text.length <= longestTitle) return text;
-  const cut = text.slice(0, longestTitle - 1);
-  return `${cut.replace(/\s+\S*$/, '')}…`;
+/**
+ * The note on a disputed place may begin with a line that names the question. A longer first line is
+ * already the discussion.
+ */
+export function splitTextQuestion(text: string): { title: string | null; discussion: string } {
+  const [, firstLine = '', rest = ''] = /^\s*([^\r\n]*)(?:\r?\n)+([\s\S]*)$/.exec(text) ?? [];
+  const title = firstLine
+    .replace(/[*#_`]+/g, '')
+    .replace(/\s+/g, ' ')
+    .trim();
+  const isTitle = title !== '' && title.length <= longestTitle;
+  return isTitle ? { title, discussion: rest } : { title: null, discussion: text };
 }
