@@ -136,7 +136,12 @@ test.describe('verses', () => {
     await openReader(page);
     await expect(verse(page, 3)).toHaveAttribute('data-note-color', 'gold');
 
-    await button(page, 'Eigene Notiz zu Vers 3 bearbeiten').click();
+    await runs.first().click();
+    await button(page, 'Grün markieren').click();
+    await expect(verse(page, 3)).toHaveAttribute('data-note-color', 'green');
+    await button(page, 'Grün markieren').click();
+    await expect(verse(page, 3)).not.toHaveAttribute('data-note-color');
+    await button(page, 'Markieren / Notiz').click();
     await page.getByRole('textbox', { name: 'Notiz' }).fill('Nachschlagen');
     await button(page, 'Auf diesem Gerät speichern').click();
     await button(page, 'Aktionen für Vers 3 öffnen').click();

@@ -85,6 +85,18 @@ export function useNotes({ store, save, place, show, announce }: ReaderBase) {
     if (await change((state) => withoutNote(state, key, draft.wordRange), success)) closeEditor();
   }
 
+  /** Colours the whole verse; the same colour again takes a marking without words away. */
+  function markVerse(verse: Verse, color: NoteColorId) {
+    return save(({ state }) => {
+      const stored = noteAt(state, pack.id, verse.id);
+      if (stored?.color === color && !stored.text && !stored.wordNotes?.length) {
+        return { state: withoutNote(state, personalEntryKey(pack.id, verse.id)) };
+      }
+      const note = stored ?? createNote(pack, verse, '', color);
+      return { state: withNote(state, editedNote(note, { ...draftOf(note, null), color })) };
+    });
+  }
+
   function toggleBookmark(bookmark: Bookmark) {
     return change((state) => withBookmarkToggled(state, bookmark), 'Lesezeichen aktualisiert.');
   }
@@ -106,6 +118,7 @@ export function useNotes({ store, save, place, show, announce }: ReaderBase) {
     closeEditor,
     saveNote,
     deleteNote,
+    markVerse,
     toggleBookmark,
     saveBookmarkTags,
   });
