@@ -52,6 +52,19 @@ test.describe('start', () => {
   });
 });
 
+test('the page read last is there before the library is', async ({ page }) => {
+  await openReader(page, '/?verse=jhn.3.16');
+  await button(page, 'Blau markieren').click();
+  await page.waitForTimeout(1500);
+  await page.addInitScript(() => {
+    indexedDB.open = () => new EventTarget() as IDBOpenDBRequest;
+  });
+  await page.goto('/');
+  await expect(page.locator('#john-3-16')).toBeInViewport();
+  await expect(page.locator('#john-3-16')).toHaveAttribute('data-note-color', 'blue');
+  await expect(button(page, /^Nächstes Kapitel|^Kein nächstes Kapitel/)).toBeDisabled();
+});
+
 test.describe('chapters', () => {
   test('the picker knows which books have a text', async ({ page }) => {
     await openReader(page);
