@@ -49,9 +49,9 @@ export function ReaderApp({ nativeApp = false }: { nativeApp?: boolean }) {
         <Screen />
         <ContentUpdates />
         <BottomNavigation />
+        <StatusToast message={reader.status} onClose={() => reader.announce('')} />
       </div>
       <AppDialogs />
-      <StatusToast message={reader.status} onClose={() => reader.announce('')} />
     </ReaderContext>
   );
 }
