@@ -47,19 +47,17 @@ export function StudyResizeHandle(props: StudyResizeHandleProps) {
   ];
   const named = showLabelInHint && !isAndroidEdgeStudySheets();
   const hint = `${named ? `${label} · ` : ''}Für mehr Platz nach oben ziehen`;
-  const shownHint = dismissReady ? 'Zum Schließen loslassen' : hint;
   return (
     <button
       ref={handle}
       type="button"
       className={`study-resize-handle ${className}`.trim()}
-      // What stands on a control belongs to its name, for those who speak to their device.
-      aria-label={`${label}: Fensterhöhe ändern · ${shownHint}`}
+      aria-label={`${label}: Fensterhöhe ändern`}
       title={tooltip.filter(Boolean).join(' ')}
       data-dismiss-ready={dismissReady || undefined}
     >
       <span className="study-resize-grip" />
-      <small>{shownHint}</small>
+      <small>{dismissReady ? 'Zum Schließen loslassen' : hint}</small>
     </button>
   );
 }

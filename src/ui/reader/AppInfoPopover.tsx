@@ -19,7 +19,7 @@ export function AppInfoPopover({ version, platform, privateTest }: AppInfoPopove
     <Popover>
       <PopoverTrigger
         className="app-info-trigger button button-quiet"
-        aria-label="App-Informationen öffnen · App-Info"
+        aria-label="App-Informationen öffnen"
       >
         <Info aria-hidden size={18} />
         App-Info

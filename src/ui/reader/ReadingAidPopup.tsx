@@ -100,7 +100,7 @@ function SizeControls({
         <button
           type="button"
           className="button"
-          aria-label="Schrift verkleinern · A−"
+          aria-label="Schrift verkleinern"
           disabled={disabled || size <= readerFontSizes[0]}
           onClick={() => onChange('smaller')}
         >
@@ -112,7 +112,7 @@ function SizeControls({
         <button
           type="button"
           className="button"
-          aria-label="Schrift vergrößern · A+"
+          aria-label="Schrift vergrößern"
           disabled={disabled || size >= extraLargeFontSize}
           onClick={() => onChange('larger')}
         >
