@@ -1,5 +1,6 @@
 import { describe, expect, test, vi } from 'vitest';
 import { isStableId } from './checks.ts';
+import { config } from './config.ts';
 import { demoTextPack } from './demo-pack.ts';
 import { makeChapter, makePack, makeVerse } from './fixtures.ts';
 import type { Chapter, StudyNote, TextPack, Verse } from './text-pack.ts';
@@ -222,6 +223,16 @@ describe('validateTextPack', () => {
   ];
   test.each(refused)('refuses %s', (_, pack, message) => {
     expect(() => validateTextPack(pack)).toThrow(new Error(message));
+  });
+
+  test('takes no signature while no key is configured', () => {
+    const signature = { algorithm: 'Ed25519', keyId: null, value: 'a'.repeat(86) };
+    const { keyId } = config.publisher;
+    config.publisher.keyId = '';
+    expect(() => validateTextPack(packWith({}, {}, { signature }))).toThrow(
+      'Ungültige Paketsignatur.',
+    );
+    config.publisher.keyId = keyId;
   });
 
   test('stops at the 30001st verse, whatever it holds', () => {

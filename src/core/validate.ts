@@ -81,7 +81,8 @@ function validateSignature(value: unknown): PackSignature {
   if (
     algorithm !== 'Ed25519' ||
     // Without a configured key no signature can be the publisher's.
-    keyId !== (config.publisher.keyId || null) ||
+    !keyId ||
+    keyId !== config.publisher.keyId ||
     typeof signature !== 'string' ||
     !/^[A-Za-z0-9_-]{80,100}$/.test(signature)
   ) {

@@ -5,7 +5,7 @@ import { editText } from '../review/text-edits.ts';
 import { labels, withoutLxx } from '../review/verse-patches.ts';
 import { removeLiteralMarkers } from './literal-hints.ts';
 import { buildDisplayParts } from './parts.ts';
-import { displaySegmentText } from './reading-text.ts';
+import { displaySegmentText, displayVerseText } from './reading-text.ts';
 import { plainVerseText, readVerse } from './verse-reading.ts';
 
 /**
@@ -13,7 +13,7 @@ import { plainVerseText, readVerse } from './verse-reading.ts';
  * recorded for the part, else the part's own words as displayed.
  */
 export function alternativeLabel(verse: Verse, part: MarkedPart): string {
-  const text = removeLiteralMarkers(readVerse(verse).text);
+  const text = withoutQuotationMarks(displayVerseText(verse));
   const phrase = labels.apply(part.id, text, (label) => (text.includes(label) ? label : null));
   return phrase ?? displayedWords(verse, part);
 }
@@ -23,7 +23,11 @@ function displayedWords(verse: Verse, part: MarkedPart): string {
   const index = parts.findIndex((other) => typeof other !== 'string' && other.id === part.id);
   const offset = plainVerseText({ parts: parts.slice(0, Math.max(index, 0)) }).length;
   const words = removeLiteralMarkers(displaySegmentText(part.text, offset, verse));
-  return words.replace(/[»«›‹]/g, '');
+  return withoutQuotationMarks(words);
+}
+
+function withoutQuotationMarks(text: string): string {
+  return text.replace(/[»«›‹]/g, '');
 }
 
 /** The chapter's sections with their headings as displayed. */

@@ -10,7 +10,14 @@ const patches = vi.hoisted((): NotePatch[] => [
   { at: 'first', continuedBy: 'second' },
   { at: 'moved', movedTo: 'jhn-1-2' },
   { at: 'idea', hidden: true },
-  { at: 'jhn-1-1', addition: { id: 'added', kind: 'SN1', text: 'Neu' } },
+  { at: 'source', members: { kind: 'SN1', text: 'Neu gefasst', sources: undefined } },
+  {
+    at: 'jhn-1-1',
+    additions: [
+      { id: 'added', kind: 'SN1', text: 'Neu' },
+      { id: 'name', kind: 'SN2', text: 'Kephas' },
+    ],
+  },
 ]);
 vi.mock('../../edition/corrections/notes.ts', () => ({ notePatches: patches }));
 
@@ -29,15 +36,17 @@ test('notes stand in the order of their groups and in the house wording', () => 
   ]);
 });
 
-test('reviewed notes: reworded, joined, moved to the verse they speak of, hidden, added', () => {
-  const studies = ['first', 'moved', 'idea', 'second'].map((id) => note(id));
+test('reviewed notes: reworded, rewritten, joined, moved, hidden, added', () => {
+  const studies = ['first', 'moved', 'idea', 'source', 'second'].map((id) => note(id));
   const verse = makeVerse({ studies });
   const next = makeVerse({ number: 2, studies: [note('asia', { text: 'In Asien' })] });
   const chapter = makeChapter([verse, next]);
   recordBindings(() => {
     expect(displayStudyNotes(verse, chapter).map(({ text }) => text)).toEqual([
+      'Neu gefasst',
       'Neu',
       'first\n\nsecond',
+      'Kephas',
     ]);
     expect(displayStudyNotes(next, chapter)).toEqual([
       note('asia', { text: 'In Asia' }),
@@ -51,5 +60,5 @@ test('reviewed notes: reworded, joined, moved to the verse they speak of, hidden
 
 test('only plain study notes are joined', () => {
   const verse = makeVerse({ studies: [note('first'), note('second', { format: 'essay' })] });
-  recordBindings(() => expect(displayStudyNotes(verse)).toHaveLength(3));
+  recordBindings(() => expect(displayStudyNotes(verse)).toHaveLength(4));
 });

@@ -5,6 +5,7 @@ import {
   hiddenNotes,
   noteAdditions,
   noteContinuations,
+  noteMembers,
   noteMoves,
   noteTexts,
 } from '../review/note-patches.ts';
@@ -72,7 +73,9 @@ function hideNotes(notes: Notes): Notes {
 }
 
 function rewordNotes(notes: Notes): Notes {
-  return notes.map((note) => {
+  return notes.map((stored) => {
+    const change = (members: Partial<StudyNote>) => ({ ...stored, ...members });
+    const note = noteMembers.apply(stored.id, stored, change) ?? stored;
     const reword = (edits: TextEdits) => editText(note.text, edits);
     return withText(note, noteTexts.apply(note.id, note.text, reword));
   });
@@ -95,8 +98,10 @@ function joinNotes(notes: Notes, first: StudyNote, secondId: string): Notes | nu
 }
 
 function addNotes(notes: Notes, verse: Verse): Notes {
-  const add = (note: StudyNote) =>
-    notes.some(({ id }) => id === note.id) ? null : [...notes, note];
+  const add = (additions: Notes) =>
+    additions.some(({ id }) => notes.some((note) => note.id === id))
+      ? null
+      : [...notes, ...additions];
   return noteAdditions.apply(verse.id, verse.parts, add) ?? notes;
 }
 

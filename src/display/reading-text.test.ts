@@ -21,6 +21,11 @@ const patches = vi.hoisted((): VersePatch[] => [
     text: [['für viele', 'anstelle vieler']],
   },
   {
+    at: 'rev-1-4',
+    text: [['Asien', 'Asia']],
+    labels: { 'rev-1-4-alt-1': 'den Versammlungen in Asia' },
+  },
+  {
     at: 'php-4-17',
     parts: [{ phrase: 'der sich mehrt', id: 'php-4-17-alt-1', alternative: 'der sich mehrt' }],
     text: [['der sich mehrt [w. die wachsende Frucht]', 'die wachsende Frucht']],
@@ -81,6 +86,13 @@ test('an exchanged wording is read, drawn, searched and named alike', () => {
   });
   // Without a binding the verse shows its own text.
   expect(draw(structuredClone(verse))).toBe('um sein Leben für viele zu geben.');
+});
+
+test('a longer label names the words as they are displayed', () => {
+  const part = { id: 'rev-1-4-alt-1', text: 'Asien', alternative: 'der Provinz Asia' };
+  const verse = makeVerse({ id: 'rev-1-4', parts: ['Er schrieb „den Versammlungen in ', part] });
+  expect(corrected(() => alternativeLabel(verse, part))).toBe('den Versammlungen in Asia');
+  expect(alternativeLabel(structuredClone(verse), part)).toBe('Asien');
 });
 
 test('a literal hint that became the text has no marker and no number', () => {

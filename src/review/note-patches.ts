@@ -5,19 +5,22 @@ import type { TextEdits } from './text-edits.ts';
 
 /** What the screen makes of one study note. The stored note stays as it is. */
 export interface NotePatch {
-  /** Note id; for `addition` the id of the verse that gets the note. */
+  /** Note id; for `additions` the id of the verse that gets the notes. */
   at: string;
   text?: TextEdits;
+  /** Members with another value: a text written anew, other sources. An undefined one goes. */
+  members?: Partial<Omit<StudyNote, 'id'>>;
   /** The verse of the same chapter at which the note is shown. */
   movedTo?: string;
   /** A second note of the verse, shown as the end of this one. */
   continuedBy?: string;
   hidden?: true;
-  addition?: StudyNote;
+  additions?: readonly StudyNote[];
 }
 
 export const noteTexts = correctionsOf(notePatches, 'text', 'note.text');
+export const noteMembers = correctionsOf(notePatches, 'members', 'note.members');
 export const noteMoves = correctionsOf(notePatches, 'movedTo', 'note.movedTo');
 export const noteContinuations = correctionsOf(notePatches, 'continuedBy', 'note.continuedBy');
 export const hiddenNotes = correctionsOf(notePatches, 'hidden', 'note.hidden');
-export const noteAdditions = correctionsOf(notePatches, 'addition', 'note.addition');
+export const noteAdditions = correctionsOf(notePatches, 'additions', 'note.additions');

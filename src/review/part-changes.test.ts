@@ -46,6 +46,15 @@ test('corrects word help on a part and inside it, and leaves the stored part alo
   expect(parts[1]).toHaveProperty('keyTerm', term);
 });
 
+test('gives word help to a part that has none, if it is whole', () => {
+  const plain = [{ id: 'v-alt-1', text: 'Wort', alternative: 'Rede' }];
+  expect(changeWordHelp(plain, [{ part: 'v-alt-1', help: term }])?.[0]).toHaveProperty(
+    'keyTerm',
+    term,
+  );
+  expect(changeWordHelp(plain, [{ part: 'v-alt-1', help: { lemma: 'λόγος' } }])).toBeNull();
+});
+
 test('one change that finds nothing to change undoes them all', () => {
   const known = { part: 'v-term-1', alternative: 'Ausspruch' };
   expect(changeParts(parts, [known, { part: 'v-term-9', alternative: 'x' }])).toBeNull();

@@ -4,12 +4,15 @@ import type { KeyTerm, MarkedPart, VersePart } from '../core/text-pack.ts';
 export type PartChange =
   /** Gives words of the plain text an alternative, as a new part. */
   | { phrase: string; id: string; alternative: string }
-  /** Another alternative for a part that has one. */
+  /** Another alternative for a part; an empty one leaves its word help alone. */
   | { part: string; alternative: string }
   /** A literal hint at the end of the verse. */
   | { hint: string };
 
-/** Corrected members of a part's word help; `marker` counts the helps inside the part, from 0. */
+/**
+ * Corrected members of a part's word help, or all of them for a part that has none. `marker` counts
+ * the helps inside the part, from 0.
+ */
 export interface WordHelpChange {
   part: string;
   marker?: number;
@@ -38,14 +41,20 @@ export function changeWordHelp(
 ): VersePart[] | null {
   return inTurn(parts, changes, (current, { part: id, marker, help }) =>
     changePart(current, id, (part) => {
-      if (marker === undefined)
-        return part.keyTerm && { ...part, keyTerm: { ...part.keyTerm, ...help } };
+      if (marker === undefined) {
+        const keyTerm = { ...part.keyTerm, ...help };
+        return isComplete(keyTerm) ? { ...part, keyTerm } : undefined;
+      }
       const markers = part.keyTerms?.map((term, index) =>
         index === marker ? { ...term, ...help } : term,
       );
       return markers?.[marker] && { ...part, keyTerms: markers };
     }),
   );
+}
+
+function isComplete(help: Partial<KeyTerm>): help is KeyTerm {
+  return Boolean(help.traditional && help.explanation);
 }
 
 function inTurn<Change>(

@@ -2,7 +2,7 @@ import { isPlainObject } from '../core/checks.ts';
 import { demoTextPack } from '../core/demo-pack.ts';
 import { editionInfo } from '../core/edition-info.ts';
 import type { TextPack } from '../core/text-pack.ts';
-import { parseTextPack, validateTextPack } from '../core/validate.ts';
+import { validateTextPack, validateTextPackObject } from '../core/validate.ts';
 import { migrateLegacyReaderState } from './legacy-state.ts';
 import { defaultPersonalData, type PersonalData, validatePersonalData } from './personal-data.ts';
 import { failureSentence, wholeNumber } from './records.ts';
@@ -195,8 +195,10 @@ function isSameText(pack: TextPack, other: TextPack): boolean {
 
 /** A copy through the gate that files pass, so that no pack is stored that a start would refuse. */
 function copyLibrary({ current, previous }: TextLibrary): TextLibrary {
-  const copy = (pack: TextPack) => parseTextPack(JSON.stringify(pack));
-  return { current: copy(current), previous: previous && copy(previous) };
+  return {
+    current: validateTextPackObject(current),
+    previous: previous && validateTextPackObject(previous),
+  };
 }
 
 /** Stands in until the database has answered, and when it doesn't. */

@@ -1,6 +1,6 @@
 import { demoTextPack } from '../core/demo-pack.ts';
 import type { Chapter, TextPack } from '../core/text-pack.ts';
-import { parseTextPack } from '../core/validate.ts';
+import { validateTextPackObject } from '../core/validate.ts';
 
 export interface TextLibrary {
   /** The pack that is read. */
@@ -92,7 +92,7 @@ function isDemo(pack: TextPack): boolean {
 function isSamePack(baseline: unknown, pack: TextPack): boolean {
   if (baseline === undefined) return false;
   try {
-    return JSON.stringify(parseTextPack(JSON.stringify(baseline))) === JSON.stringify(pack);
+    return JSON.stringify(validateTextPackObject(baseline)) === JSON.stringify(pack);
   } catch {
     return false;
   }
