@@ -1,3 +1,4 @@
+import { declensions } from '../words/declension.ts';
 import { cachedWordFamilyKey } from '../words/families.ts';
 import type { WordIndex } from '../words/word-index.ts';
 import type { FilteredSearchDoc, FilteredSearchIndex } from './filtered-index.ts';
@@ -7,6 +8,7 @@ import {
   matchWeights,
   type ParsedSearchQuery,
   type SearchTerm,
+  type SecondTry,
   type TermReach,
   termReach,
 } from './query-language.ts';
@@ -19,34 +21,42 @@ export interface DocQuery {
   intelligent: boolean;
 }
 
-/**
- * Each doc's score in its best group of terms, 0 for a doc that satisfies none. With
- * `completing` the last word of a group may be the start of a longer one.
- */
-export function scoreDocs(docQuery: DocQuery, completing = false): Float64Array {
+export interface DocScores {
+  /** Each doc's score in its best group of terms, 0 for a doc that satisfies none. */
+  scores: Float64Array;
+  /** Some doc holds enough of the words in forms that need no guessing. */
+  isCertain: boolean;
+}
+
+export function scoreDocs(docQuery: DocQuery, secondTry?: SecondTry): DocScores {
   const { index, parsed, filters, intelligent } = docQuery;
   const isAllowed = docFilter(parsed, filters);
   const scores = new Float64Array(index.docs.length);
+  let isCertain = false;
   for (const terms of parsed.groups) {
-    const hits = terms.map((term, place) =>
-      weighTerm(docQuery, term, completing && place === terms.length - 1),
-    );
+    const hits = terms.map((term, place) => {
+      const isMeant = secondTry !== 'last word' || place === terms.length - 1;
+      return weighTerm(docQuery, term, isMeant ? secondTry : undefined);
+    });
     const needed = intelligent ? Math.max(1, Math.ceil(0.67 * terms.length)) : terms.length;
     for (let number = 0; number < scores.length; number += 1) {
       let matched = 0;
+      let certain = 0;
       let relevance = 0;
       for (const { weights, rarity } of hits) {
         const weight = weights[number] ?? 0;
         if (weight > 0) matched += 1;
+        if (weight > matchWeights.near) certain += 1;
         relevance += weight * rarity;
       }
       const doc = matched < needed ? undefined : index.docs[number];
       if (!doc || !isAllowed(doc)) continue;
       const completeness = (10 * matched) / terms.length + (matched === terms.length ? 10 : 0);
       scores[number] = Math.max(scores[number] ?? 0, relevance + completeness);
+      isCertain ||= certain >= needed;
     }
   }
-  return scores;
+  return { scores, isCertain };
 }
 
 /** Whether a doc stands in one of the chosen books and holds nothing excluded. */
@@ -68,9 +78,9 @@ interface TermHits {
 }
 
 function weighTerm(
-  { index, filters, intelligent }: DocQuery,
+  { index, parsed, filters, intelligent }: DocQuery,
   term: SearchTerm,
-  completeLast: boolean,
+  secondTry?: SecondTry,
 ): TermHits {
   const weights = new Float64Array(index.docs.length);
   let count = 0;
@@ -81,7 +91,9 @@ function weighTerm(
       if (known < weight) weights[doc] = weight;
     }
   };
-  const reach = termReach(term, filters, intelligent, completeLast);
+  const reach = termReach(term, filters, intelligent, secondTry);
+  // Who looks for Marta and Maria hasn't misspelt one of them.
+  const typed = new Set(parsed.groups.flat().flatMap(({ words }) => words));
   for (const words of filters.headings ? [index.text, index.headings] : [index.text]) {
     if (term.phrase) {
       const candidates = words.textsWith(term.words[0] ?? '');
@@ -89,7 +101,10 @@ function weighTerm(
       weigh(holders, matchWeights.same);
     } else {
       for (const [forms, weight] of answeringWords(words, term.words[0] ?? '', reach)) {
-        for (const form of forms) weigh(words.textsWith(form), weight);
+        for (const form of forms) {
+          if (weight !== matchWeights.near || !typed.has(form))
+            weigh(words.textsWith(form), weight);
+        }
       }
     }
   }
@@ -100,12 +115,13 @@ function weighTerm(
 function answeringWords(
   words: WordIndex,
   wanted: string,
-  { starts, forms }: TermReach,
+  { starts, forms, endings }: TermReach,
 ): [words: readonly string[], weight: number][] {
   return [
     [[wanted], matchWeights.same],
     [starts ? words.wordsStartingWith(wanted) : [], matchWeights.start],
     [forms ? words.wordsOfFamily(cachedWordFamilyKey(wanted)) : [], matchWeights.family],
+    [endings ? declensions(wanted) : [], matchWeights.family],
     [forms ? words.wordsNear(wanted) : [], matchWeights.near],
   ];
 }

@@ -97,6 +97,22 @@ describe('which verses answer', () => {
     expect(find(pack, 'Gott ist Liebe').ids).toEqual(['mat-1-2', 'mat-1-1']);
   });
 
+  it.each([
+    ['guter Hirte', ['jhn-10-11', 'mat-19-22']],
+    ['neues Jerusalem', ['rev-3-12']],
+    ['Marta Maria', ['jhn-11-19']],
+    ['guter', ['mat-19-22']],
+  ])('guesses at endings and spellings when no verse has the words: %s', (query, ids) => {
+    const pack = packOf({
+      'Mt 19,22': 'Er hörte es; denn er hatte viele Güter',
+      'Joh 10,11': 'Der gute Hirte',
+      'Joh 11,19': 'zu Martha und Maria',
+      'Joh 11,20': 'Maria aber saß zu Hause',
+      'Offb 3,12': 'des neuen Jerusalem',
+    });
+    expect(find(pack, query).ids).toEqual(ids);
+  });
+
   it('lets the reader choose between words and topic', () => {
     expect(find(pack, 'Angst').ids).toEqual(['php-4-7', 'php-4-6']);
     expect(find(pack, 'Angst', { priority: 'meaning' }).ids).toEqual(['php-4-6', 'php-4-7']);

@@ -37,7 +37,8 @@ export function searchWithFilters(
 function search(docQuery: DocQuery, query: string): SearchIdsResult {
   const { index, parsed, filters, intelligent } = docQuery;
   const ids = (docs: readonly number[]) => docs.flatMap((doc) => index.docs[doc]?.verse.id ?? []);
-  const scores = scoreDocs(docQuery);
+  let { scores, isCertain } = scoreDocs(docQuery);
+  if (intelligent && !isCertain) ({ scores } = scoreDocs(docQuery, 'endings'));
   const found = docsWithScore(scores);
   if (intelligent) {
     const asTyped = docsWithPhrase(docQuery, found);
@@ -51,7 +52,7 @@ function search(docQuery: DocQuery, query: string): SearchIdsResult {
     return { ids: ids(fuse(found, topics, wordShare[filters.priority])) };
   }
   if (found.length === 0 && canBeCompleted(parsed, filters)) {
-    const completed = docsWithScore(scoreDocs(docQuery, true));
+    const completed = docsWithScore(scoreDocs(docQuery, 'last word').scores);
     if (completed.length > 0) return { ids: ids(completed), completionPreview: true };
   }
   return { ids: ids(found) };

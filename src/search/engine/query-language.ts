@@ -1,3 +1,4 @@
+import { declensions } from '../words/declension.ts';
 import { cachedWordFamilyKey } from '../words/families.ts';
 import { isNearSpelling } from '../words/similarity.ts';
 import { tokenizeSearchText } from '../words/tokens.ts';
@@ -98,25 +99,34 @@ export function sequenceStartsAt(
 /** How a word may answer a term, from the best way to the weakest. */
 export const matchWeights = { same: 1, start: 0.88, family: 0.82, near: 0.55 } as const;
 
+/**
+ * What a search tries when the words as they were typed bring nothing: the last one is a word
+ * start, or a verse has them with other endings, such as "der gute Hirte" for "guter Hirte".
+ */
+export type SecondTry = 'last word' | 'endings';
+
 /** Which words besides the very same one answer a term. */
 export interface TermReach {
   /** Longer words that start with it. */
   starts: boolean;
   /** Words of its family and near spellings. */
   forms: boolean;
+  /** The word with other endings. */
+  endings: boolean;
 }
 
 export function termReach(
   term: SearchTerm,
   filters: WebSearchFilters,
   intelligent: boolean,
-  completeLast = false,
+  secondTry?: SecondTry,
 ): TermReach {
-  if (term.phrase) return { starts: false, forms: false };
+  if (term.phrase) return { starts: false, forms: false, endings: false };
   const longEnough = intelligent && (term.words[0] ?? '').length >= 4;
   return {
-    starts: term.prefix || filters.partial || completeLast || longEnough,
+    starts: term.prefix || filters.partial || secondTry === 'last word' || longEnough,
     forms: intelligent,
+    endings: secondTry === 'endings',
   };
 }
 
@@ -125,15 +135,17 @@ export function termWordMatcher(
   term: SearchTerm,
   filters: WebSearchFilters,
   intelligent: boolean,
-  completeLast = false,
+  secondTry?: SecondTry,
 ): (word: string) => number {
   const [wanted = ''] = term.words;
-  const reach = termReach(term, filters, intelligent, completeLast);
+  const reach = termReach(term, filters, intelligent, secondTry);
+  const endings = reach.endings ? declensions(wanted) : [];
   const family = cachedWordFamilyKey(wanted);
   return (word) => {
     if (word === wanted) return matchWeights.same;
     if (reach.starts && word.startsWith(wanted)) return matchWeights.start;
     if (reach.forms && cachedWordFamilyKey(word) === family) return matchWeights.family;
+    if (endings.includes(word)) return matchWeights.family;
     if (reach.forms && isNearSpelling(wanted, word)) return matchWeights.near;
     return 0;
   };

@@ -3,6 +3,7 @@ import {
   isIntelligent,
   parseSearchQuery,
   type SearchTerm,
+  type SecondTry,
   sequenceStartsAt,
   termWordMatcher,
 } from '../engine/query-language.ts';
@@ -22,9 +23,12 @@ export function highlightFilteredMatches(
   const terms = parsed.groups.flat();
   const spans = terms.flatMap((term, place): Span[] => {
     if (term.phrase) return phraseSpans(tokens, term);
-    const complete = completeLast && place === terms.length - 1;
-    const weigh = termWordMatcher(term, filters, intelligent, complete);
-    return tokens.filter((token) => weigh(token.word) > 0);
+    const mark = (secondTry?: SecondTry) => {
+      const weigh = termWordMatcher(term, filters, intelligent, secondTry);
+      return tokens.filter((token) => weigh(token.word) > 0);
+    };
+    const marked = mark(completeLast && place === terms.length - 1 ? 'last word' : undefined);
+    return marked.length === 0 && intelligent ? mark('endings') : marked;
   });
   return markSpans(text, spans);
 }

@@ -32,6 +32,7 @@ describe('marks what the search found', () => {
       'Der [Glaube] an [Gott]',
     ],
     ['fünf Brote', '5 -brote', classicFilters, '[fünf] Brote'],
+    ['Der gute Hirte', 'guter Hirte', { webFilters: defaultSearchFilters() }, 'Der [gute] [Hirte]'],
     ['Sohn Gottes', '"Sohn Gottes"', classicFilters, '[Sohn Gottes]'],
   ])('%s · %s', (text, query, options, marked) => {
     expect(mark(text, query, options)).toBe(marked);
