@@ -8,12 +8,12 @@ const longestChapters = ['luk 1', 'mat 26', '1co 15'];
 
 /** Loading the edition, and all that the reader needs to draw its longest chapters. */
 export default async function measurePack(): Promise<BenchRow[]> {
-  const { chapters, ...edition } = validateTextPack(compileEdition().pack);
-  const text = JSON.stringify({ ...edition, chapters });
+  const edition = validateTextPack(compileEdition().pack);
+  const text = JSON.stringify(edition);
   const parse = shortestTime(() => text, JSON.parse);
   const load = shortestTime(() => text, parseTextPack);
 
-  const drawn = chapters.filter(({ bookId, number }) =>
+  const drawn = edition.chapters.filter(({ bookId, number }) =>
     longestChapters.includes(`${bookId} ${number}`),
   );
   return [

@@ -82,7 +82,7 @@ function parseSeptuagint(text: string, fault: (message: string) => void): Septua
 }
 
 /** "3–5.9" names the verses 3, 4, 5 and 9. */
-export function expandVerses(text: string): number[] {
+function expandVerses(text: string): number[] {
   return text.split('.').flatMap((run) => {
     const [first = Number.NaN, last = first] = run.split('–').map(Number);
     return Array.from({ length: Math.max(0, last - first + 1) }, (_, step) => first + step);

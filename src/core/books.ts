@@ -30,7 +30,7 @@ export const ntBooks: readonly (readonly [id: string, name: string])[] = [
 ];
 
 /** Abbreviations and long forms that readers type; the first one is the book's short label. */
-export const bookAbbreviations: Readonly<Record<string, readonly string[]>> = {
+const bookAbbreviations: Readonly<Record<string, readonly string[]>> = {
   mat: ['Mt', 'Matt', 'Matth', 'Matthäus-Evangelium', 'Evangelium nach Matthäus'],
   mrk: ['Mk', 'Mar', 'Mark', 'Markus-Evangelium', 'Evangelium nach Markus'],
   luk: ['Lk', 'Luk', 'Lukas-Evangelium', 'Evangelium nach Lukas'],

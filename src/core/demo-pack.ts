@@ -1,7 +1,7 @@
 import type { MarkedPart, StudyNote, TextPack, Verse } from './text-pack.ts';
 
 /** A verse of placeholders; `study` shows where a note will stand. */
-export interface DemoVerse {
+interface DemoVerse {
   id: string;
   chapter: number;
   number: number;
@@ -13,7 +13,7 @@ export interface DemoVerse {
 const withAlternative = new Set(['1:5', '1:9', '2:3']);
 const withNote = new Set(['1:1', '1:5', '2:4']);
 
-export function makeDemoVerse(chapter: number, number: number, section: string): DemoVerse {
+function makeDemoVerse(chapter: number, number: number, section: string): DemoVerse {
   const place = `${chapter}:${number}`;
   return {
     id: `demo-jhn-${chapter}-${number}`,
@@ -40,7 +40,7 @@ export function makeDemoVerse(chapter: number, number: number, section: string):
   };
 }
 
-export const demoChapters = [
+const demoChapters = [
   {
     id: 'demo-jhn-1',
     number: 1,

@@ -2,7 +2,7 @@ import type { Chapter, KeyTerm, Verse, VersePart } from '../core/text-pack.ts';
 import { buildDisplayParts, partsBeforeRewording } from './parts.ts';
 
 /** One place of the text that carries word help. */
-export interface KeyTermOccurrence {
+interface KeyTermOccurrence {
   id: string;
   /** The word help as shown. */
   term: KeyTerm;
@@ -61,7 +61,7 @@ export function chapterKeyTermLegend(chapter: Chapter): KeyTermEntry[] {
 }
 
 /** All word help of a chapter in reading order; `reviewed` shows reworded explanations. */
-export function keyTermOccurrences(chapter: Chapter, reviewed = false): KeyTermOccurrence[] {
+function keyTermOccurrences(chapter: Chapter, reviewed = false): KeyTermOccurrence[] {
   return chapter.verses.flatMap((verse) => verseOccurrences(verse, reviewed));
 }
 
@@ -69,7 +69,7 @@ export function keyTermOccurrences(chapter: Chapter, reviewed = false): KeyTermO
  * Explanations without a Greek word of their own that only string together those of other terms
  * of the verse. They would say everything twice.
  */
-export function composedKeyTermIds(chapter: Chapter): Set<string> {
+function composedKeyTermIds(chapter: Chapter): Set<string> {
   const composed = new Set<string>();
   for (const verse of chapter.verses) {
     const occurrences = verseOccurrences(verse, false);
@@ -89,7 +89,7 @@ export function composedKeyTermIds(chapter: Chapter): Set<string> {
 }
 
 /** Equal for terms that say the same, or null for a term that says too little to compare. */
-export function keyTermDedupKey(term: KeyTerm): string | null {
+function keyTermDedupKey(term: KeyTerm): string | null {
   const head = [term.lemma, term.greek, term.traditional]
     .map((word) => normalizeExplanation(word ?? ''))
     .find((word) => word !== '');
@@ -101,7 +101,7 @@ export function keyTermDedupKey(term: KeyTerm): string | null {
 const normalized = new Map<string, string>();
 
 /** A book repeats a few hundred explanations thousands of times. */
-export function normalizeExplanation(text: string): string {
+function normalizeExplanation(text: string): string {
   const known = normalized.get(text);
   if (known !== undefined) return known;
   const answer = text.normalize('NFC').replace(/\s+/g, ' ').trim();

@@ -3,7 +3,7 @@ import { makeChapter, makeVerse } from '../core/fixtures.ts';
 import type { StudyNote } from '../core/text-pack.ts';
 import { recordBindings } from '../review/corrections.ts';
 import type { NotePatch } from '../review/note-patches.ts';
-import { displayStudyNotes, movedNoteSourceVerse } from './notes.ts';
+import { displayStudyNotes } from './notes.ts';
 
 const patches = vi.hoisted((): NotePatch[] => [
   { at: 'asia', text: [['Asien', 'Asia']] },
@@ -52,7 +52,6 @@ test('reviewed notes: reworded, rewritten, joined, moved, hidden, added', () => 
       note('asia', { text: 'In Asia' }),
       note('moved', { reference: 'Johannes 1,2' }),
     ]);
-    expect(movedNoteSourceVerse(next, note('moved'), chapter)).toBe(verse);
     // Nobody knows where to move a note without its chapter.
     expect(displayStudyNotes(verse).map(({ id }) => id)).toContain('moved');
   });

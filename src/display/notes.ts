@@ -35,11 +35,6 @@ export function displayStudyNotes(verse: Verse, chapter?: Chapter): Notes {
   return (chapter && chapterNotes(chapter).get(verse)) ?? ownNotes(verse);
 }
 
-/** The verse at which a note is stored; the note's Septuagint passages are found there. */
-export function movedNoteSourceVerse(verse: Verse, note: StudyNote, chapter: Chapter): Verse {
-  return chapter.verses.find(({ studies }) => studies.some(({ id }) => id === note.id)) ?? verse;
-}
-
 const ownNotes = rememberFor((verse: Verse) => reviewNotes(verse, verse.studies));
 
 const chapterNotes = rememberFor((chapter: Chapter) => {
