@@ -119,7 +119,9 @@ test.describe('verses', () => {
     );
     await button(page, 'Übersetzungsalternative 1 zu Beispielwort').click();
     await expect(page.getByRole('dialog')).toHaveText('od. alternative Formulierung folgt');
-    await page.keyboard.press('Escape');
+    await verse(page, 2).locator('.reading-verse-text').click();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+    await expect(page.locator('.verse-active')).toHaveCount(0);
 
     await verse(page, 5).locator('.reading-verse-text').first().click();
     await button(page, 'Kopieren').click();

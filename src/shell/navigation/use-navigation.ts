@@ -34,6 +34,7 @@ export function useNavigation({ nativeApp, save, place, view, show }: ReaderBase
   const { pack } = place;
   const pendingSave = useRef<ReturnType<typeof setTimeout>>(undefined);
   const leftChapter = useRef({ id: '', top: 0 });
+  const closesPopup = usePressesBesidePopups();
   useEffect(() => () => clearTimeout(pendingSave.current), []);
 
   function savePosition(packId: string, chapterId: string, verseId: string | undefined) {
@@ -93,8 +94,10 @@ export function useNavigation({ nativeApp, save, place, view, show }: ReaderBase
   }
 
   function toggleVerse(verse: Verse, keyboard = false) {
-    // Someone who selects words to copy them doesn't mean the verse.
-    if (!keyboard && document.getSelection()?.toString().trim()) return;
+    // Someone who selects words to copy them, or taps a popup away, doesn't mean the verse.
+    const isMeant =
+      keyboard || !(closesPopup.current || document.getSelection()?.toString().trim());
+    if (!isMeant) return;
     show(({ activeVerseId }) => ({
       highlight: null,
       versePopup: null,
@@ -164,4 +167,17 @@ export function useNavigation({ nativeApp, save, place, view, show }: ReaderBase
     continueReading,
     openDeepLink,
   });
+}
+
+/** Whether the press that is under way began while a popup was open; that press closes it. */
+function usePressesBesidePopups() {
+  const beside = useRef(false);
+  useEffect(() => {
+    const press = () => {
+      beside.current = document.querySelector('[data-slot="popover-content"]') !== null;
+    };
+    document.addEventListener('pointerdown', press, { capture: true, passive: true });
+    return () => document.removeEventListener('pointerdown', press, { capture: true });
+  }, []);
+  return beside;
 }

@@ -13,7 +13,7 @@ import {
 import { Dialog, DialogContent, DialogDescription, DialogTitle } from '../../ui/Dialog.tsx';
 import { tokenizeWords } from '../../ui/text/words.ts';
 import { useReader } from '../reader-context.ts';
-import { type NoteDraft, wordNoteAt } from './use-notes.ts';
+import { type NoteDraft, wordNoteAt } from './note-draft.ts';
 import './note-editor.css';
 
 /** Marks a verse or one of its words, with or without a note. */
@@ -28,7 +28,7 @@ export function NoteEditor() {
       open={draft !== null}
       // A stray tap beside the window must not cost what was written.
       disablePointerDismissal
-      onOpenChange={(open) => !open && notes.closeEditor()}
+      onOpenChange={(open) => !open && notes.leaveEditor()}
     >
       <DialogContent className="note-editor">{shown && <EditorForm draft={shown} />}</DialogContent>
     </Dialog>
@@ -106,6 +106,7 @@ function EditorForm({ draft }: { draft: NoteDraft }) {
         </button>
       </div>
       <DeleteQuestion draft={draft} />
+      <LeaveQuestion />
     </>
   );
 }
@@ -161,6 +162,26 @@ function DeleteQuestion({ draft }: { draft: NoteDraft }) {
           <AlertDialogCancel>Abbrechen</AlertDialogCancel>
           <button type="button" className="button button-danger" onClick={notes.deleteNote}>
             Löschen
+          </button>
+        </div>
+      </AlertDialogContent>
+    </AlertDialog>
+  );
+}
+
+function LeaveQuestion() {
+  const { notes } = useReader();
+  return (
+    <AlertDialog open={notes.leaving} onOpenChange={notes.setLeaving}>
+      <AlertDialogContent>
+        <AlertDialogTitle>Ohne Speichern schließen?</AlertDialogTitle>
+        <AlertDialogDescription>
+          Was du gerade geschrieben hast, geht verloren.
+        </AlertDialogDescription>
+        <div className="dialog-actions">
+          <AlertDialogCancel>Weiterschreiben</AlertDialogCancel>
+          <button type="button" className="button button-danger" onClick={notes.closeEditor}>
+            Verwerfen
           </button>
         </div>
       </AlertDialogContent>

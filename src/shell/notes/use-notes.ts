@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { Verse } from '../../core/text-pack.ts';
 import {
   type Bookmark,
@@ -7,7 +7,6 @@ import {
   type PersonalData,
   type PersonalNote,
   personalEntryKey,
-  type WordNote,
   type WordRange,
 } from '../../store/personal-data.ts';
 import {
@@ -21,15 +20,8 @@ import {
 } from '../../store/personal-entries.ts';
 import { useStableActions } from '../stable-actions.ts';
 import type { ReaderBase } from '../use-reader-app.ts';
-
-/** What the note editor holds before it is saved. */
-export interface NoteDraft {
-  note: PersonalNote;
-  text: string;
-  color: NoteColorId;
-  /** The word that the draft is about; null for the whole verse. */
-  wordRange: WordRange | null;
-}
+import { forgetDraft, keepDraft, takeKeptDraft } from './kept-draft.ts';
+import { draftOf, hasUnsavedWords, type NoteDraft } from './note-draft.ts';
 
 export type Notes = ReturnType<typeof useNotes>;
 
@@ -38,6 +30,17 @@ export function useNotes({ store, save, place, show, announce }: ReaderBase) {
   const { pack } = place;
   const [draft, setDraft] = useState<NoteDraft | null>(null);
   const [deleting, setDeleting] = useState(false);
+  const [leaving, setLeaving] = useState(false);
+
+  const writeOn = useEffectEvent(() => setDraft(takeKeptDraft(store.state)));
+  useEffect(() => {
+    if (store.ready) writeOn();
+  }, [store.ready]);
+  useEffect(() => {
+    if (!draft || !hasUnsavedWords(draft)) return;
+    keepDraft(draft);
+    return forgetDraft;
+  }, [draft]);
 
   async function change(edit: (state: PersonalData) => PersonalData, success: string) {
     const saved = await save(({ state }) => ({ state: edit(state) }));
@@ -59,23 +62,38 @@ export function useNotes({ store, save, place, show, announce }: ReaderBase) {
   }
 
   /** Turns the open editor to one word, or back to the verse. Words just written go along. */
-  function chooseWord(range: WordRange | null) {
+  async function chooseWord(range: WordRange | null) {
     if (!draft) return;
-    const stored = draftOf(draft.note, range);
-    const isWritten = draft.text !== draftOf(draft.note, draft.wordRange).text;
-    setDraft(isWritten && !stored.text ? { ...draft, wordRange: range } : stored);
+    const chosen = draftOf(draft.note, range);
+    if (!hasUnsavedWords(draft)) setDraft(chosen);
+    else if (!chosen.text) setDraft({ ...draft, wordRange: range });
+    else {
+      // There they would replace others, so they stay where they were written.
+      const note = await saveDraft(draft);
+      if (note) setDraft(draftOf(note, range));
+    }
+  }
+
+  /** The reader wants to go; what was written goes only when the reader says so. */
+  function leaveEditor() {
+    if (draft && hasUnsavedWords(draft)) setLeaving(true);
+    else closeEditor();
   }
 
   function closeEditor() {
     setDraft(null);
     setDeleting(false);
+    setLeaving(false);
+  }
+
+  async function saveDraft(draft: NoteDraft): Promise<PersonalNote | null> {
+    const note = editedNote(draft.note, draft);
+    const success = 'Markierung und Notiz auf diesem Gerät gespeichert.';
+    return (await change((state) => withNote(state, note), success)) ? note : null;
   }
 
   async function saveNote() {
-    if (!draft) return;
-    const note = editedNote(draft.note, draft);
-    const success = 'Markierung und Notiz auf diesem Gerät gespeichert.';
-    if (await change((state) => withNote(state, note), success)) closeEditor();
+    if (draft && (await saveDraft(draft))) closeEditor();
   }
 
   async function deleteNote() {
@@ -115,6 +133,7 @@ export function useNotes({ store, save, place, show, announce }: ReaderBase) {
     editVerseNote,
     openWordNote,
     chooseWord,
+    leaveEditor,
     closeEditor,
     saveNote,
     deleteNote,
@@ -122,16 +141,5 @@ export function useNotes({ store, save, place, show, announce }: ReaderBase) {
     toggleBookmark,
     saveBookmarkTags,
   });
-  return { ...actions, draft, setDraft, deleting, setDeleting };
-}
-
-function draftOf(note: PersonalNote, wordRange: WordRange | null): NoteDraft {
-  const stored = wordRange ? wordNoteAt(note, wordRange) : note;
-  const { text, color } = stored ?? { text: '', color: 'gold' as const };
-  const range = wordRange && { start: wordRange.start, end: wordRange.end };
-  return { note, text, color, wordRange: range };
-}
-
-export function wordNoteAt(note: PersonalNote, { start, end }: WordRange): WordNote | undefined {
-  return note.wordNotes?.find((word) => word.start === start && word.end === end);
+  return { ...actions, draft, setDraft, deleting, setDeleting, leaving, setLeaving };
 }

@@ -1,0 +1,23 @@
+import type { PersonalNote, WordNote, WordRange } from '../../store/personal-data.ts';
+import type { NoteEdit } from '../../store/personal-entries.ts';
+
+/** What the note editor holds before it is saved: a note, and the edit of it or of one word. */
+export interface NoteDraft extends NoteEdit {
+  note: PersonalNote;
+}
+
+export function draftOf(note: PersonalNote, wordRange: WordRange | null): NoteDraft {
+  const stored = wordRange ? wordNoteAt(note, wordRange) : note;
+  const { text, color } = stored ?? { text: '', color: 'gold' as const };
+  const range = wordRange && { start: wordRange.start, end: wordRange.end };
+  return { note, text, color, wordRange: range };
+}
+
+/** Whether the editor holds words that would be lost if it closed. */
+export function hasUnsavedWords({ note, text, wordRange }: NoteDraft): boolean {
+  return text.trim() !== draftOf(note, wordRange).text.trim();
+}
+
+export function wordNoteAt(note: PersonalNote, { start, end }: WordRange): WordNote | undefined {
+  return note.wordNotes?.find((word) => word.start === start && word.end === end);
+}
