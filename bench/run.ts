@@ -5,6 +5,7 @@ const measurements: Record<string, () => Promise<{ default: () => Promise<BenchR
   pack: () => import('./pack.ts'),
   store: () => import('./store.ts'),
   search: () => import('./search.ts'),
+  typing: () => import('./search-typing.ts'),
   reader: () => import('./reader.ts'),
 };
 
