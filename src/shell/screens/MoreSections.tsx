@@ -1,5 +1,7 @@
 import { CircleHelp } from 'lucide-react';
-import packageInfo from '../../../package.json';
+import { version } from '../../../package.json';
+import { config } from '../../core/config.ts';
+import { imprintLines } from '../../help/imprint.ts';
 import { helpSections } from '../../help/sections.ts';
 import { getPlatform } from '../../ui/native-bridge.ts';
 import { AppInfoPopover } from '../../ui/reader/AppInfoPopover.tsx';
@@ -16,7 +18,7 @@ export function MoreSections() {
       <header className="screen-header">
         <h1>Mehr</h1>
         <AppInfoPopover
-          version={packageInfo.version}
+          version={version}
           platform={platformNames[getPlatform()]}
           privateTest={false}
         />
@@ -38,6 +40,14 @@ export function MoreSections() {
           </button>
         ))}
       </section>
+      {config.operator.displayName && (
+        <details className="more-card">
+          <summary>Impressum</summary>
+          {imprintLines.map((line) => (
+            <p key={line}>{line}</p>
+          ))}
+        </details>
+      )}
     </>
   );
 }
