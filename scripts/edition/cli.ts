@@ -1,5 +1,6 @@
 import { writeFileSync } from 'node:fs';
 import { parseArgs } from 'node:util';
+import { requireBookId } from '../../src/core/checks.ts';
 import { compileEdition } from './compile.ts';
 import { describeFaults } from './faults.ts';
 
@@ -8,7 +9,7 @@ const { values } = parseArgs({
   options: { out: { type: 'string' }, check: { type: 'string', multiple: true } },
 });
 
-const { pack, faults } = compileEdition(undefined, values.check);
+const { pack, faults } = compileEdition(undefined, values.check?.map(requireBookId));
 if (faults.length > 0) {
   console.error(describeFaults(faults));
   console.error(`\n${faults.length} Fehler in den Quellen der Ausgabe.`);
