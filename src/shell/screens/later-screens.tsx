@@ -1,4 +1,5 @@
 import { lazy, type ReactNode, Suspense } from 'react';
+import type { Verse } from '../../core/text-pack.ts';
 import { builtInUpdateChannel } from '../../store/updates/update-channel.ts';
 import { isNativeApp } from '../../ui/native-bridge.ts';
 import { useReader } from '../reader-context.ts';
@@ -8,6 +9,7 @@ import { MoreSections } from './MoreSections.tsx';
 
 const Collection = lazy(() => import('../../store/Collection.tsx'));
 const DataManager = lazy(() => import('../../store/DataManager.tsx'));
+const SearchPanel = lazy(() => import('../../search/SearchPanel.tsx'));
 const NativeSearchPanel = lazy(() => import('../../search/NativeSearchPanel.tsx'));
 const ContentUpdateCard = lazy(() => import('../../store/updates/ContentUpdateCard.tsx'));
 
@@ -30,20 +32,24 @@ export function CollectionScreen() {
 }
 
 export function SearchScreen() {
-  const { store, place, view, show, navigation, crossReferences, search } = useReader();
+  const { nativeApp, store, place, view, show, navigation, crossReferences, search } = useReader();
+  const panel = {
+    pack: place.pack,
+    state: store.state,
+    query: view.query,
+    setQuery: (query: string) => show({ query }),
+    openVerse: (verse: Verse, targets?: Verse[]) => navigation.goToVerse(verse, { targets }),
+    compareVerse: (verse: Verse) => crossReferences.compare(verse),
+    comparePassage: (verses: Verse[]) => verses[0] && crossReferences.compare(verses[0], verses),
+  };
+  const { session, notesSession } = search;
   return (
     <LaterScreen className="search-screen">
-      <NativeSearchPanel
-        pack={place.pack}
-        state={store.state}
-        query={view.query}
-        setQuery={(query) => show({ query })}
-        openVerse={(verse, targets) => navigation.goToVerse(verse, { targets })}
-        compareVerse={(verse) => crossReferences.compare(verse)}
-        comparePassage={(verses) => verses[0] && crossReferences.compare(verses[0], verses)}
-        session={search.session}
-        notesSession={search.notesSession}
-      />
+      {nativeApp ? (
+        <NativeSearchPanel {...panel} session={session} notesSession={notesSession} />
+      ) : (
+        <SearchPanel {...panel} session={notesSession} />
+      )}
     </LaterScreen>
   );
 }
