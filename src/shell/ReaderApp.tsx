@@ -3,6 +3,7 @@ import { BottomNavigation } from './navigation/BottomNavigation.tsx';
 import { useScrolledPlace } from './navigation/use-scrolled-place.ts';
 import { ReaderContext } from './reader-context.ts';
 import type { ReaderScreen } from './reader-view.ts';
+import { StoreProblem } from './StoreProblem.tsx';
 import { BibleScreen } from './screens/BibleScreen.tsx';
 import {
   CollectionScreen,
@@ -41,11 +42,8 @@ export function ReaderApp({ nativeApp = false }: { nativeApp?: boolean }) {
   return (
     <ReaderContext value={reader}>
       <div className="app-body">
-        {reader.store.error && (
-          <p className="store-problem" role="alert">
-            {reader.store.error}
-          </p>
-        )}
+        {/* Each refusal is shown anew, even if it says what the reader has closed before. */}
+        <StoreProblem key={reader.refusals} error={reader.store.error} />
         <Screen />
         <ContentUpdates />
         <BottomNavigation />

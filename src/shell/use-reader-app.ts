@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { type ReaderStore, useReaderStore } from '../store/reader-store.ts';
 import { useTransientValue } from '../ui/use-transient-value.ts';
 import { useCrossReferences } from './comparison/use-cross-references.ts';
@@ -34,7 +34,7 @@ export function useReaderApp(nativeApp: boolean) {
   const [view, show] = useReaderView();
   const [status, announce] = useTransientValue<string>('', Boolean);
   const place = useReadingPlace(store);
-  const save = useOrderedCommits(store);
+  const { save, refusals } = useOrderedCommits(store);
   const base: ReaderBase = { nativeApp, store, save, place, view, show, announce };
 
   const navigation = useNavigation(base);
@@ -43,17 +43,31 @@ export function useReaderApp(nativeApp: boolean) {
   const display = useDisplay(base);
   const crossReferences = useCrossReferences(base, navigation);
   const search = useSearch(base, navigation);
-  return { ...base, status, navigation, notes, display, sharing, crossReferences, search };
+  return {
+    ...base,
+    refusals,
+    status,
+    navigation,
+    notes,
+    display,
+    sharing,
+    crossReferences,
+    search,
+  };
 }
 
 /** Two quick taps must not lose the second one because the first is still being saved. */
-function useOrderedCommits(store: ReaderStore): ReaderStore['commit'] {
+function useOrderedCommits(store: ReaderStore) {
   const last = useRef<Promise<unknown>>(Promise.resolve());
-  return useStableActions({
+  const [refusals, setRefusals] = useState(0);
+  const { save } = useStableActions({
     save(change: Parameters<ReaderStore['commit']>[0]) {
       const saved = last.current.then(() => store.commit(change));
-      last.current = saved;
+      last.current = saved.then((done) => {
+        if (!done) setRefusals((count) => count + 1);
+      });
       return saved;
     },
-  }).save;
+  });
+  return { save, refusals };
 }
