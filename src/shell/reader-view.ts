@@ -1,6 +1,7 @@
 import { useCallback, useState } from 'react';
 import type { Verse } from '../core/text-pack.ts';
 import type { HelpSection } from '../help/sections.ts';
+import type { ReadingMode } from '../ui/place/mode-switch.ts';
 import type { ReferenceRange } from '../xref/ranges.ts';
 
 /** The screens of the bottom navigation, in its order. */
@@ -9,7 +10,7 @@ export const readerScreens = ['Start', 'Bibel', 'Studium', 'Suche', 'Mehr'] as c
 /** "Notizen", the list of the reader's own entries, belongs to "Studium". */
 export type ReaderScreen = (typeof readerScreens)[number] | 'Notizen';
 
-export type ReadingMode = 'lesen' | 'studium' | 'interlinear';
+export type { ReadingMode };
 
 export const studyKinds = ['SN1', 'SN2', 'Q1', 'B1', 'LXX', 'Textfrage'] as const;
 export type StudyKind = (typeof studyKinds)[number];
