@@ -65,7 +65,7 @@ export const VerseUnit = memo(function VerseUnit(props: VerseUnitProps) {
           )}
           {study && <NoteMarkers view={view} study={study} group="questions" />}
         </span>
-        <span className="verse-words">
+        <span className={classes('verse-words', view.source.includes('\n') && 'verse-in-lines')}>
           <VerseText {...{ view, active, note, disabled, handlers }} terms={props.terms} />
         </span>
       </span>
