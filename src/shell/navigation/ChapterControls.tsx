@@ -45,6 +45,7 @@ export function ChapterControls(props: ChapterControlsProps) {
       <button
         type="button"
         className="chapter-button"
+        data-long={bookName(current.bookId).length > 13 || undefined}
         disabled={disabled}
         aria-label={`Kapitel auswählen; aktuell ${formatChapterReference(current)}`}
         aria-haspopup="dialog"
