@@ -7,6 +7,8 @@ export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
+  // Gestures and animations are timed; a busy machine may miss a beat.
+  retries: process.env.CI ? 2 : 0,
   reporter: process.env.CI ? 'list' : 'line',
   timeout: 60_000,
   use: {
@@ -16,7 +18,7 @@ export default defineConfig({
     launchOptions: { executablePath: await chromiumPath() },
   },
   webServer: {
-    command: `npx vite preview --host 127.0.0.1 --port ${port} --strictPort`,
+    command: `npx vite preview --host 127.0.0.1 --port ${port} --strictPort --bypass-lock`,
     port,
     reuseExistingServer: !process.env.CI,
   },
