@@ -1,4 +1,5 @@
 import { declensions } from '../words/declension.ts';
+import { ownWordsFor } from '../words/familiar-words.ts';
 import { cachedWordFamilyKey } from '../words/families.ts';
 import type { WordIndex } from '../words/word-index.ts';
 import type { FilteredSearchDoc, FilteredSearchIndex } from './filtered-index.ts';
@@ -21,7 +22,7 @@ export interface DocQuery {
   intelligent: boolean;
 }
 
-export interface DocScores {
+interface DocScores {
   /** Each doc's score in its best group of terms, 0 for a doc that satisfies none. */
   scores: Float64Array;
   /** Some doc holds enough of the words in forms that need no guessing. */
@@ -119,6 +120,10 @@ function answeringWords(
 ): [words: readonly string[], weight: number][] {
   return [
     [[wanted], matchWeights.same],
+    [
+      forms ? ownWordsFor(wanted).flatMap((own) => words.wordsStartingWith(own)) : [],
+      matchWeights.familiar,
+    ],
     [starts ? words.wordsStartingWith(wanted) : [], matchWeights.start],
     [forms ? words.wordsOfFamily(cachedWordFamilyKey(wanted)) : [], matchWeights.family],
     [endings ? declensions(wanted) : [], matchWeights.family],

@@ -1,4 +1,5 @@
 import { declensions } from '../words/declension.ts';
+import { ownWordsFor } from '../words/familiar-words.ts';
 import { cachedWordFamilyKey } from '../words/families.ts';
 import { isNearSpelling } from '../words/similarity.ts';
 import { tokenizeSearchText } from '../words/tokens.ts';
@@ -97,7 +98,14 @@ export function sequenceStartsAt(
 }
 
 /** How a word may answer a term, from the best way to the weakest. */
-export const matchWeights = { same: 1, start: 0.88, family: 0.82, near: 0.55 } as const;
+export const matchWeights = {
+  same: 1,
+  /** What our edition has for a word of other translations. */
+  familiar: 0.95,
+  start: 0.88,
+  family: 0.82,
+  near: 0.55,
+} as const;
 
 /**
  * What a search tries when the words as they were typed bring nothing: the last one is a word
@@ -109,7 +117,7 @@ export type SecondTry = 'last word' | 'endings';
 export interface TermReach {
   /** Longer words that start with it. */
   starts: boolean;
-  /** Words of its family and near spellings. */
+  /** Words of its family, near spellings, and what other translations call it. */
   forms: boolean;
   /** The word with other endings. */
   endings: boolean;
@@ -140,9 +148,11 @@ export function termWordMatcher(
   const [wanted = ''] = term.words;
   const reach = termReach(term, filters, intelligent, secondTry);
   const endings = reach.endings ? declensions(wanted) : [];
+  const ownWords = reach.forms ? ownWordsFor(wanted) : [];
   const family = cachedWordFamilyKey(wanted);
   return (word) => {
     if (word === wanted) return matchWeights.same;
+    if (ownWords.some((own) => word.startsWith(own))) return matchWeights.familiar;
     if (reach.starts && word.startsWith(wanted)) return matchWeights.start;
     if (reach.forms && cachedWordFamilyKey(word) === family) return matchWeights.family;
     if (endings.includes(word)) return matchWeights.family;

@@ -10,7 +10,7 @@ export const sampleQuestions = [
 ] as const;
 
 /** How well a verse answers a question. */
-export interface TopicVerseScore {
+interface TopicVerseScore {
   /** Of all topics that name the verse together. */
   score: number;
   /** Of these topics, the best first. */
@@ -33,7 +33,7 @@ export function scoreTopics(query: string): { topic: SearchTopic; score: number 
 }
 
 /** By place, such as `php:4:6`. */
-export function topicVerseScores(query: string): Map<string, TopicVerseScore> {
+function topicVerseScores(query: string): Map<string, TopicVerseScore> {
   const scores = new Map<string, TopicVerseScore>();
   for (const { topic, score } of scoreTopics(query)) {
     for (const [order, key] of (topicVerses.get(topic) ?? []).entries()) {

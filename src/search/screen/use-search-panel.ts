@@ -41,7 +41,7 @@ export const defaultFilters = {
   personal: false,
 } satisfies Partial<SearchPanelSettings>;
 
-export const defaultLimits = { limit: 50, personalLimit: 25 };
+const defaultLimits = { limit: 50, personalLimit: 25 };
 
 export interface SearchPanelProps {
   pack: TextPack;

@@ -24,7 +24,7 @@ interface PendingSearch {
 const answerLimit = 20_000;
 
 /** Callers know a cancelled search by its name and show nothing for it. */
-export function createSearchAbortError(): Error {
+function createSearchAbortError(): Error {
   const error = new Error('Suche abgebrochen');
   error.name = 'AbortError';
   return error;

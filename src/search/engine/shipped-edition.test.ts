@@ -1,0 +1,41 @@
+import { expect, it } from 'vitest';
+import { compileEdition } from '../../../scripts/edition/compile.ts';
+import { validateTextPack } from '../../core/validate.ts';
+import { familiarWords } from '../words/familiar-words.ts';
+import { buildWebSearchCorpus } from '../worker/corpus.ts';
+import { executeFilteredSearch } from './execute-filtered.ts';
+import { defaultSearchFilters } from './options.ts';
+
+const corpus = buildWebSearchCorpus(validateTextPack(compileEdition().pack));
+const verses = new Map(
+  corpus.chapters.flatMap((chapter) =>
+    chapter.verses.map((verse) => [verse.id, `${verse.bookId} ${verse.chapter},${verse.number}`]),
+  ),
+);
+
+function find(query: string, mode: 'classic' | 'intelligent' = 'intelligent') {
+  const webFilters = { ...defaultSearchFilters(), mode };
+  return executeFilteredSearch(corpus, query, { webFilters }).ids.map((id) => verses.get(id));
+}
+
+it.each([
+  ['Glaube Hoffnung Liebe', '1co 13,13'],
+  ['Licht der Welt', 'jhn 8,12'],
+  ['Kamel Nadelöhr', 'mat 19,24'],
+  ['Weg Wahrheit Leben', 'jhn 14,6'],
+  ['Gott ist Liebe', '1jn 4,8'],
+  ['Denn so sehr hat Gott die Welt geliebt', 'jhn 3,16'],
+  ['guter Hirte', 'jhn 10,11'],
+  ['verlorener Sohn', 'luk 15,24'],
+  ['Marta Maria', 'jhn 11,1'],
+  ['Reich Gottes ist nahe', 'mrk 1,15'],
+  ['mühselig und beladen', 'mat 11,28'],
+  ['sieben Gemeinden', 'rev 1,4'],
+])('"%s" is among the first three hits', (query, verse) => {
+  expect(find(query).slice(0, 3)).toContain(verse);
+});
+
+it('has every word that familiar ones are taken for', () => {
+  const missing = familiarWords.filter(([, own]) => find(`${own}*`, 'classic').length === 0);
+  expect(missing).toEqual([]);
+});
