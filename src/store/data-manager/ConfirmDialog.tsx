@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, type RefObject, useRef, useState } from 'react';
 import {
   AlertDialog,
   AlertDialogCancel,
@@ -27,6 +27,8 @@ export interface ConfirmDialogProps {
   onDone(): void;
   /** The reader leaves everything as it is. */
   onClose(): void;
+  /** Where the keyboard goes on after a change that may remove the button that asked for it. */
+  focusWhenDone?: RefObject<HTMLElement | null>;
 }
 
 /**
@@ -36,14 +38,19 @@ export interface ConfirmDialogProps {
 export function ConfirmDialog(props: ConfirmDialogProps) {
   const { reader, title, description, children, agreement, action, destructive, onClose } = props;
   const [agreed, setAgreed] = useState(false);
+  const isDone = useRef(false);
 
   async function confirm() {
-    if (await reader.commit(props.change)) props.onDone();
+    isDone.current = await reader.commit(props.change);
+    if (isDone.current) props.onDone();
   }
 
   return (
     <AlertDialog open onOpenChange={(open) => !open && !reader.busy && onClose()}>
-      <AlertDialogContent className="confirm-dialog">
+      <AlertDialogContent
+        className="confirm-dialog"
+        finalFocus={() => (isDone.current && props.focusWhenDone?.current) || true}
+      >
         <AlertDialogTitle>{title}</AlertDialogTitle>
         {reader.error && (
           <p className="dialog-problem" role="alert">

@@ -1,27 +1,24 @@
 import { useMemo } from 'react';
 import type { TextPack } from '../../core/text-pack.ts';
 import { compareTextPackUpdate, type UpdateComparison } from '../../core/update-comparison.ts';
-import type { ReaderStore } from '../reader-store.ts';
-import { ConfirmDialog } from './ConfirmDialog.tsx';
+import { ConfirmDialog, type ConfirmDialogProps } from './ConfirmDialog.tsx';
 import { PlausibilityIssues } from './PlausibilityReportButton.tsx';
 import { buildPlausibilityReport } from './plausibility-report.ts';
 
-interface ImportDialogProps {
-  reader: ReaderStore;
+interface ImportDialogProps
+  extends Pick<ConfirmDialogProps, 'reader' | 'onDone' | 'onClose' | 'focusWhenDone'> {
   pack: TextPack;
   /** The pack against the one that is read now. */
   comparison: UpdateComparison;
-  onDone(): void;
-  onClose(): void;
 }
 
 /** Says what a pack brings and takes before it replaces the one that is read. */
-export function ImportDialog({ reader, pack, comparison, onDone, onClose }: ImportDialogProps) {
+export function ImportDialog({ pack, comparison, ...question }: ImportDialogProps) {
   const report = useMemo(() => buildPlausibilityReport(pack), [pack]);
   const { sameEdition, retained, removed } = comparison;
   return (
     <ConfirmDialog
-      reader={reader}
+      {...question}
       title="Textpaket übernehmen?"
       description="Deine bisherigen Notizen und Lesezeichen werden nicht gelöscht."
       agreement="Ich darf dieses Textpaket für meine Nutzung verwenden."
@@ -31,8 +28,6 @@ export function ImportDialog({ reader, pack, comparison, onDone, onClose }: Impo
         compareTextPackUpdate(library.current, pack);
         return { library: { current: pack, previous: library.current } };
       }}
-      onDone={onDone}
-      onClose={onClose}
     >
       <p className="store-pack-title">{pack.title}</p>
       <p className="store-facts-line">

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { config } from '../../core/config.ts';
 import { demoTextPack } from '../../core/demo-pack.ts';
 import { allVerses } from '../../core/references.ts';
@@ -42,6 +42,7 @@ interface Action {
 
 export function TextPackCard({ reader, notify, task, disabled, readerOnly }: TextPackCardProps) {
   const [question, setQuestion] = useState<Question | null>(null);
+  const heading = useRef<HTMLHeadingElement>(null);
   const { current, previous } = reader.library;
 
   const offerPack = (pack: TextPack) =>
@@ -92,6 +93,7 @@ export function TextPackCard({ reader, notify, task, disabled, readerOnly }: Tex
   ].filter((action) => !!action);
 
   const close = () => setQuestion(null);
+  const dialog = { reader, onClose: close, focusWhenDone: heading };
   const done = (notice: string) => () => {
     close();
     notify(notice);
@@ -99,7 +101,9 @@ export function TextPackCard({ reader, notify, task, disabled, readerOnly }: Tex
 
   return (
     <section className="store-card" aria-labelledby="text-pack-heading">
-      <h2 id="text-pack-heading">Dein Textbestand</h2>
+      <h2 id="text-pack-heading" ref={heading} tabIndex={-1}>
+        Dein Textbestand
+      </h2>
       <PackFacts pack={current} />
       {mayChoose && (
         <>
@@ -144,18 +148,17 @@ export function TextPackCard({ reader, notify, task, disabled, readerOnly }: Tex
 
       {question?.kind === 'import' && (
         <ImportDialog
-          reader={reader}
+          {...dialog}
           pack={question.pack}
           comparison={question.comparison}
           onDone={done(
             'Textpaket auf diesem Gerät gespeichert. Persönliche Einträge wurden beibehalten.',
           )}
-          onClose={close}
         />
       )}
       {question?.kind === 'switch-back' && (
         <ConfirmDialog
-          reader={reader}
+          {...dialog}
           title="Vorige Textfassung wiederherstellen?"
           description={`${question.title} wird wieder aktiv. Deine Notizen bleiben erhalten. Die beiden Textfassungen werden getauscht.`}
           action="Zurückwechseln"
@@ -164,19 +167,17 @@ export function TextPackCard({ reader, notify, task, disabled, readerOnly }: Tex
             return { library: { current: library.previous, previous: library.current } };
           }}
           onDone={done('Vorige Textfassung wieder aktiv.')}
-          onClose={close}
         />
       )}
       {question?.kind === 'remove' && (
         <ConfirmDialog
-          reader={reader}
+          {...dialog}
           title="Eigene Textpakete entfernen?"
           description="Aktuelles und vorheriges Textpaket werden auf diesem Gerät durch die Demo ersetzt. Persönliche Notizen samt gespeicherten Zitaten bleiben erhalten. Exporte und andere Geräte werden nicht verändert. Die mitgelieferte Johannes-Ausgabe bleibt Bestandteil dieser privaten App-Version und kann unter Mehr erneut geladen werden."
           action="Textpakete entfernen"
           destructive
           change={() => ({ library: { current: demoTextPack, previous: null } })}
           onDone={done('Eigene Textpakete entfernt. Die Demo ist wieder aktiv.')}
-          onClose={close}
         />
       )}
     </section>

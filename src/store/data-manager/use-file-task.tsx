@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { decodeUtf8, failureSentence } from '../records.ts';
 import { maxFileBytes } from './personal-backup.ts';
 
@@ -15,8 +15,17 @@ export interface FileTask {
 export function useFileTask(): FileTask {
   const [working, setWorking] = useState(false);
   const [error, setError] = useState('');
+  const starter = useRef<Element>(null);
+
+  // Controls are disabled during the task, which takes the keyboard from the one that started it.
+  useLayoutEffect(() => {
+    if (working || document.activeElement !== document.body) return;
+    if (starter.current instanceof HTMLElement) starter.current.focus({ preventScroll: true });
+    starter.current = null;
+  }, [working]);
 
   async function run(step: () => Promise<void>) {
+    starter.current = document.activeElement;
     setError('');
     setWorking(true);
     try {
