@@ -48,7 +48,6 @@ export function useReaderStore(): ReaderStore {
       .then((snapshot) => {
         if (mounted) newest.current = snapshot;
         show({ ...snapshot, ready: true, error: '' });
-        if (Object.keys(snapshot.state.notes).length > 0) askToKeepData();
       })
       .catch((error) => show({ error: failureSentence(error, 'Speicher nicht verfügbar.') }))
       .finally(() => clearTimeout(slow));
@@ -57,6 +56,14 @@ export function useReaderStore(): ReaderStore {
       clearTimeout(slow);
     };
   }, []);
+
+  const { notes } = shown.state;
+  const hasAsked = useRef(false);
+  useEffect(() => {
+    if (hasAsked.current || Object.keys(notes).length === 0) return;
+    hasAsked.current = true;
+    askToKeepData();
+  }, [notes]);
 
   const commit = useCallback<ReaderStore['commit']>(async (change) => {
     const before = newest.current;

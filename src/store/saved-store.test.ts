@@ -150,6 +150,13 @@ describe('commit', () => {
     expect((await start()).state).toEqual(state);
   });
 
+  test('does not send a reader away whose data were deleted behind the open window', async () => {
+    await start();
+    globalThis.indexedDB = new IDBFactory();
+    await expect(commitReaderStore(1, { state })).rejects.toThrow('Sicherung deiner Notizen');
+    expect((await storedRecords()).state).toBeUndefined();
+  });
+
   test('refuses what the next start could not read', async () => {
     await start();
     const invalid = dataWithNotes(testNote({ text: 'x'.repeat(5001) }));

@@ -63,7 +63,14 @@ export async function commitReaderStore(revision: number, change: StoreChange): 
   const state = change.state && validatePersonalData(change.state);
   const library = change.library && copyLibrary(change.library);
   return runRecordsTransaction(async (records) => {
-    if ((await records.get('revision')) !== revision) {
+    const stored = await records.get('revision');
+    if (stored === undefined) {
+      // This window holds the last copy, and a reload would end it.
+      throw new Error(
+        'Die Daten dieser App wurden vom Gerät gelöscht. Lade unter „Mehr“ eine Sicherung deiner Notizen herunter, bevor du neu lädst.',
+      );
+    }
+    if (stored !== revision) {
       throw new Error(
         'Die Daten wurden in einem anderen Fenster geändert. Bitte neu laden, bevor du weiter speicherst.',
       );
