@@ -57,6 +57,18 @@ async function openCollection(page: Page): Promise<void> {
   await page.getByRole('button', { name: /^Notizen und Lesezeichen/ }).click();
 }
 
+const noteText = (page: Page) => page.getByRole('textbox', { name: 'Notiz' });
+
+async function editFirstVerseNote(page: Page): Promise<void> {
+  await page.getByRole('button', { name: 'Aktionen für Vers 1 öffnen' }).click();
+  await button(page, 'Notiz / Markierung').click();
+}
+
+async function saveNote(page: Page): Promise<void> {
+  await button(page, 'Auf diesem Gerät speichern').click();
+  await expect(noteText(page)).toBeHidden();
+}
+
 interface StoredRecords {
   revision?: number;
   state?: PersonalBackup['state'];
@@ -145,11 +157,9 @@ test.describe('start', () => {
 
     await nextChapter(page).click();
     await expect(chapterButton(page)).toHaveAccessibleName(/ 2$/);
-    await page.getByRole('button', { name: 'Aktionen für Vers 1 öffnen' }).click();
-    await button(page, 'Notiz / Markierung').click();
-    await page.getByRole('textbox', { name: 'Notiz' }).fill('Bleibt hier');
-    await button(page, 'Auf diesem Gerät speichern').click();
-    await expect(page.getByRole('dialog')).toBeHidden();
+    await editFirstVerseNote(page);
+    await noteText(page).fill('Bleibt hier');
+    await saveNote(page);
     const { revision } = await storedRecords(page);
 
     editionRequests.length = 0;
@@ -216,6 +226,63 @@ test('a second window cannot overwrite what the first has saved', async ({ conte
   await expect(second.getByText(sentences.otherWindow)).toBeVisible();
   await expect(chapterButton(second)).toHaveAccessibleName(/ 1$/);
   expect((await storedRecords(first)).revision).toBe(2);
+});
+
+test.describe('words that are not saved yet', () => {
+  test('stay when the editor is left by mistake, and go only when the reader says so', async ({
+    page,
+  }) => {
+    await openApp(page);
+    await editFirstVerseNote(page);
+    await noteText(page).fill('Gedanke');
+    await page.keyboard.press('Escape');
+    await button(page, 'Weiterschreiben').click();
+    await expect(noteText(page)).toHaveValue('Gedanke');
+    await page.keyboard.press('Escape');
+    await button(page, 'Verwerfen').click();
+    await expect(noteText(page)).toBeHidden();
+    await page.reload();
+    await editFirstVerseNote(page);
+    await expect(noteText(page)).toHaveValue('');
+  });
+
+  test('survive the reload that another window makes necessary', async ({ context }) => {
+    const [first, second] = [await context.newPage(), await context.newPage()];
+    await openApp(first);
+    await openApp(second);
+    await editFirstVerseNote(first);
+    await noteText(first).fill('Aus dem ersten Fenster');
+    await saveNote(first);
+
+    await editFirstVerseNote(second);
+    await noteText(second).fill('Aus dem zweiten');
+    await button(second, 'Auf diesem Gerät speichern').click();
+    await expect(second.getByRole('dialog').getByText(sentences.otherWindow)).toBeVisible();
+    await second.reload();
+    await expect(noteText(second)).toHaveValue('Aus dem ersten Fenster\n\nAus dem zweiten');
+    await saveNote(second);
+    await second.reload();
+    await expect(chapterButton(second)).toBeEnabled();
+    await expect(noteText(second)).toBeHidden();
+  });
+
+  test('do not replace those of the word that is tapped next', async ({ page }) => {
+    await openApp(page);
+    const firstWord = page
+      .getByRole('group', { name: 'Wort auswählen' })
+      .getByRole('button')
+      .first();
+    await editFirstVerseNote(page);
+    await firstWord.click();
+    await noteText(page).fill('Zum Wort');
+    await saveNote(page);
+    await editFirstVerseNote(page);
+    await noteText(page).fill('Zum Vers');
+    await firstWord.click();
+    await expect(noteText(page)).toHaveValue('Zum Wort');
+    await firstWord.click();
+    await expect(noteText(page)).toHaveValue('Zum Vers');
+  });
 });
 
 // In several tests, so that they run side by side.
@@ -354,7 +421,11 @@ test.describe('text packs', () => {
     await restoreEntries(page);
     await button(page, 'Eigene Textpakete von diesem Gerät entfernen').click();
     await button(page, 'Textpakete entfernen').click();
-    await button(page, 'Bereitgestellte Brevanto-NT-Ausgabe laden').click();
+    const load = button(page, 'Bereitgestellte Brevanto-NT-Ausgabe laden');
+    await load.press('Enter');
+    await button(page, 'Abbrechen').press('Enter');
+    await expect(load).toBeFocused();
+    await load.press('Enter');
     await page.getByRole('checkbox', { name: 'Ich darf dieses Textpaket' }).check();
     await button(page, 'Textpaket übernehmen').click();
     await expect(page.getByRole('alertdialog')).toBeHidden();
