@@ -30,15 +30,6 @@ export function ImportDialog({ pack, comparison, ...question }: ImportDialogProp
       }}
     >
       <p className="store-pack-title">{pack.title}</p>
-      <p className="store-facts-line">
-        {report.chapters} Kapitel · {report.verses} Verse · Revision {pack.revision}
-      </p>
-      <p>
-        {sameEdition
-          ? `${retained} bestehende Vers-IDs bleiben erhalten. ${removed} bisherige Verse fehlen im neuen Paket.`
-          : 'Andere Textausgabe: Deine bisherigen Einträge bleiben ihrer ursprünglichen Ausgabe zugeordnet.'}{' '}
-        Nicht mehr zuordenbare Notizen findest du weiterhin in deiner Sammlung.
-      </p>
       <p>
         {report.issueCount} technische Prüfhinweise. Diese sind keine automatische Aussage über die
         Richtigkeit deiner Übersetzung.
@@ -53,6 +44,15 @@ export function ImportDialog({ pack, comparison, ...question }: ImportDialogProp
           </p>
         </details>
       )}
+      <p className="store-facts-line">
+        {report.chapters} Kapitel · {report.verses} Verse · Revision {pack.revision}
+      </p>
+      <p>
+        {sameEdition
+          ? `${retained} bestehende Vers-IDs bleiben erhalten. ${removed} bisherige Verse fehlen im neuen Paket.`
+          : 'Andere Textausgabe: Deine bisherigen Einträge bleiben ihrer ursprünglichen Ausgabe zugeordnet.'}{' '}
+        Nicht mehr zuordenbare Notizen findest du weiterhin in deiner Sammlung.
+      </p>
       <p>
         Die bisherige Textfassung bleibt einmalig zum Zurückwechseln gespeichert. Ein weiteres
         Update ersetzt diese Reserve.
