@@ -116,17 +116,17 @@ function weighTerm(
 function answeringWords(
   words: WordIndex,
   wanted: string,
-  { starts, forms, endings }: TermReach,
+  { starts, forms, others }: TermReach,
 ): [words: readonly string[], weight: number][] {
   return [
     [[wanted], matchWeights.same],
     [
-      forms ? ownWordsFor(wanted).flatMap((own) => words.wordsStartingWith(own)) : [],
+      others ? ownWordsFor(wanted).flatMap((own) => words.wordsStartingWith(own)) : [],
       matchWeights.familiar,
     ],
     [starts ? words.wordsStartingWith(wanted) : [], matchWeights.start],
     [forms ? words.wordsOfFamily(cachedWordFamilyKey(wanted)) : [], matchWeights.family],
-    [endings ? declensions(wanted) : [], matchWeights.family],
+    [others ? declensions(wanted) : [], matchWeights.family],
     [forms ? words.wordsNear(wanted) : [], matchWeights.near],
   ];
 }

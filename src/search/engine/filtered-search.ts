@@ -38,7 +38,7 @@ function search(docQuery: DocQuery, query: string): SearchIdsResult {
   const { index, parsed, filters, intelligent } = docQuery;
   const ids = (docs: readonly number[]) => docs.flatMap((doc) => index.docs[doc]?.verse.id ?? []);
   let { scores, isCertain } = scoreDocs(docQuery);
-  if (intelligent && !isCertain) ({ scores } = scoreDocs(docQuery, 'endings'));
+  if (intelligent && !isCertain) ({ scores } = scoreDocs(docQuery, 'other words'));
   const found = docsWithScore(scores);
   if (intelligent) {
     const asTyped = docsWithPhrase(docQuery, found);

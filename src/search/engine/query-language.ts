@@ -109,18 +109,19 @@ export const matchWeights = {
 
 /**
  * What a search tries when the words as they were typed bring nothing: the last one is a word
- * start, or a verse has them with other endings, such as "der gute Hirte" for "guter Hirte".
+ * start, or a verse says it otherwise: "der gute Hirte" for "guter Hirte", "Versammlung" for
+ * "Gemeinde".
  */
-export type SecondTry = 'last word' | 'endings';
+export type SecondTry = 'last word' | 'other words';
 
 /** Which words besides the very same one answer a term. */
 export interface TermReach {
   /** Longer words that start with it. */
   starts: boolean;
-  /** Words of its family, near spellings, and what other translations call it. */
+  /** Words of its family and near spellings. */
   forms: boolean;
-  /** The word with other endings. */
-  endings: boolean;
+  /** The word with other endings, and what our edition has for a word of other translations. */
+  others: boolean;
 }
 
 export function termReach(
@@ -129,12 +130,12 @@ export function termReach(
   intelligent: boolean,
   secondTry?: SecondTry,
 ): TermReach {
-  if (term.phrase) return { starts: false, forms: false, endings: false };
+  if (term.phrase) return { starts: false, forms: false, others: false };
   const longEnough = intelligent && (term.words[0] ?? '').length >= 4;
   return {
     starts: term.prefix || filters.partial || secondTry === 'last word' || longEnough,
     forms: intelligent,
-    endings: secondTry === 'endings',
+    others: secondTry === 'other words',
   };
 }
 
@@ -147,8 +148,8 @@ export function termWordMatcher(
 ): (word: string) => number {
   const [wanted = ''] = term.words;
   const reach = termReach(term, filters, intelligent, secondTry);
-  const endings = reach.endings ? declensions(wanted) : [];
-  const ownWords = reach.forms ? ownWordsFor(wanted) : [];
+  const endings = reach.others ? declensions(wanted) : [];
+  const ownWords = reach.others ? ownWordsFor(wanted) : [];
   const family = cachedWordFamilyKey(wanted);
   return (word) => {
     if (word === wanted) return matchWeights.same;

@@ -28,7 +28,7 @@ export function highlightFilteredMatches(
       return tokens.filter((token) => weigh(token.word) > 0);
     };
     const marked = mark(completeLast && place === terms.length - 1 ? 'last word' : undefined);
-    return marked.length === 0 && intelligent ? mark('endings') : marked;
+    return marked.length === 0 && intelligent ? mark('other words') : marked;
   });
   return markSpans(text, spans);
 }
