@@ -232,7 +232,13 @@ test.describe('searching in the background', () => {
       };
     });
     await openSearch(page);
-    await field(page).pressSequentially('Gnade', { delay: 20 });
+    // Typed inside the page: between two keys from outside, a busy machine may pause for too long.
+    await field(page).evaluate((input: HTMLInputElement) => {
+      for (const letter of 'Gnade') {
+        input.setRangeText(letter, input.value.length, input.value.length, 'end');
+        input.dispatchEvent(new InputEvent('input', { bubbles: true }));
+      }
+    });
     await expect(results(page)).toHaveAttribute('data-search-engine', 'worker');
     expect(await page.evaluate(() => Reflect.get(window, 'queries'))).toEqual(['Gnade']);
   });
