@@ -186,13 +186,18 @@ test.describe('start', () => {
     await expect(page.getByText(sentences.elsewhere)).toBeVisible();
   });
 
-  test('overwrites nothing when a record is missing', async ({ page }) => {
+  test('overwrites nothing when a record is missing, and lets the notes out', async ({ page }) => {
     await openApp(page);
+    await restoreEntries(page);
     await deleteRecord(page, 'library');
     const before = await storedRecords(page);
     await page.reload();
     await expect(page.getByText(sentences.damaged)).toBeVisible();
     expect(await storedRecords(page)).toEqual(before);
+
+    await goToScreen(page, 'Mehr');
+    const { text } = await download(page, 'Sicherung herunterladen');
+    expect(JSON.parse(text).state.notes).toEqual(entries.notes);
   });
 
   test('says so when the browser has no local database', async ({ page }) => {

@@ -58,6 +58,11 @@ export async function loadReaderStore(
   });
 }
 
+/** The reader's entries as they lie on the disk, even if the app can't start with them. */
+export function readStoredEntries(): Promise<unknown> {
+  return runRecordsTransaction((records) => records.get('state'));
+}
+
 /** Writes a change unless another window has written since `revision`; returns the new revision. */
 export async function commitReaderStore(revision: number, change: StoreChange): Promise<number> {
   const state = change.state && validatePersonalData(change.state);

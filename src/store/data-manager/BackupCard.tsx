@@ -5,6 +5,7 @@ import { FileChoice } from './FileChoice.tsx';
 import { exportNotesPdf } from './notes-pdf.ts';
 import {
   createPersonalBackup,
+  createRescueBackup,
   findBackupConflicts,
   mergePersonalBackup,
   type PersonalBackup,
@@ -25,6 +26,8 @@ interface BackupCardProps {
 export function BackupCard({ reader, notify, task, disabled, showsTask }: BackupCardProps) {
   const [backup, setBackup] = useState<PersonalBackup | null>(null);
   const data = reader.state;
+  // The stored data could not be loaded. What the reader has written must still find its way out.
+  const isStranded = !reader.ready && reader.error !== '';
 
   const save = (step: () => Promise<string>) =>
     task.run(async () => {
@@ -32,7 +35,9 @@ export function BackupCard({ reader, notify, task, disabled, showsTask }: Backup
       if (notice) notify(notice);
     });
   const saveBackup = () =>
-    saveFile('backup', notesFileName('json'), () => readableJson(createPersonalBackup(data)));
+    saveFile('backup', notesFileName('json'), async () =>
+      readableJson(isStranded ? await createRescueBackup() : createPersonalBackup(data)),
+    );
 
   return (
     <section className="store-card" aria-labelledby="backup-heading">
@@ -47,7 +52,7 @@ export function BackupCard({ reader, notify, task, disabled, showsTask }: Backup
         <button
           type="button"
           className="button button-primary"
-          disabled={disabled}
+          disabled={isStranded ? task.working : disabled}
           onClick={() => save(saveBackup)}
         >
           Sicherung herunterladen

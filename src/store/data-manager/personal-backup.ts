@@ -1,6 +1,7 @@
 import { canonicalJson } from '../../core/canonical-json.ts';
 import { type PersonalData, type PersonalNote, validatePersonalData } from '../personal-data.ts';
 import { isTime, oneOf, ownMember, parseJson, recordReader } from '../records.ts';
+import { readStoredEntries } from '../saved-store.ts';
 
 /** The file that keeps a reader's entries safe outside the device. */
 export interface PersonalBackup {
@@ -13,12 +14,22 @@ export interface PersonalBackup {
 export const maxFileBytes = 20 * 1024 * 1024;
 
 export function createPersonalBackup(data: PersonalData): PersonalBackup {
-  return {
-    format: 'vessil-personal-backup',
-    version: 1,
-    exportedAt: new Date().toISOString(),
-    state: validatePersonalData(data),
-  };
+  return backupOf(validatePersonalData(data));
+}
+
+/**
+ * A backup for a reader whose stored data the app refuses. Nothing in it is checked: damaged entries
+ * can be mended in the file, and lost ones can't.
+ */
+export async function createRescueBackup(): Promise<unknown> {
+  const entries = await readStoredEntries();
+  if (entries === undefined) throw new Error('Keine persönlichen Einträge gefunden.');
+  return backupOf(entries);
+}
+
+function backupOf<T>(state: T) {
+  const exportedAt = new Date().toISOString();
+  return { format: 'vessil-personal-backup', version: 1, exportedAt, state } as const;
 }
 
 export function parsePersonalBackup(text: string): PersonalBackup {

@@ -26,10 +26,10 @@ const notices = {
 export async function saveFile(
   content: keyof typeof notices,
   fileName: string,
-  createJson: () => string,
+  createJson: () => string | Promise<string>,
 ): Promise<string> {
   try {
-    const json = createJson();
+    const json = await createJson();
     if (isNativeApp()) {
       const { cancelled } = await saveJsonText(json, fileName);
       return cancelled ? notices[content].cancelled : notices[content].saved;
