@@ -47,7 +47,13 @@ export function ReadingAidPopup(props: ReadingAidPopupProps) {
           <ZoomIn aria-hidden size={20} />
           <span>Lesehilfe</span>
         </PopoverTrigger>
-        <PopoverContent className="reading-aid-popup" align="end" sticky>
+        <PopoverContent
+          className="reading-aid-popup"
+          align="end"
+          sticky
+          // Beside its button it would cover the text whose size is being chosen.
+          collisionAvoidance={{ fallbackAxisSide: 'none' }}
+        >
           <div className="popup-heading">
             <PopoverTitle>Lesehilfe</PopoverTitle>
             <PopoverClose className="icon-button" aria-label="Lesehilfe schließen">
