@@ -1,13 +1,12 @@
 import { formatVerseReference } from '../../core/references.ts';
 import type { Verse } from '../../core/text-pack.ts';
-import { noteAt } from '../../store/personal-entries.ts';
 import { findVerseElement, focusVerse } from '../navigation/arrival.ts';
 import { useReader } from '../reader-context.ts';
 import { VerseActionBar } from '../sharing/VerseActionBar.tsx';
 
 /** What can be done with the selected verse. */
 export function SelectedVerseActions({ verse }: { verse: Verse }) {
-  const { store, place, show, notes, sharing } = useReader();
+  const { store, show, notes, sharing } = useReader();
 
   function deselect() {
     show({ activeVerseId: null });
@@ -22,8 +21,6 @@ export function SelectedVerseActions({ verse }: { verse: Verse }) {
     <VerseActionBar
       reference={formatVerseReference(verse)}
       disabled={!store.ready}
-      color={noteAt(store.state, place.pack.id, verse.id)?.color}
-      onMark={(color) => notes.markVerse(verse, color)}
       onNote={() => notes.editVerseNote(verse)}
       onCopy={() => sharing.copyVerse(verse)}
       onShare={() => sharing.shareVerse(verse)}

@@ -3,7 +3,6 @@ import type { Verse } from '../../core/text-pack.ts';
 import {
   type Bookmark,
   createNote,
-  type NoteColorId,
   type PersonalData,
   type PersonalNote,
   personalEntryKey,
@@ -103,18 +102,6 @@ export function useNotes({ store, save, place, show, announce }: ReaderBase) {
     if (await change((state) => withoutNote(state, key, draft.wordRange), success)) closeEditor();
   }
 
-  /** Colours the whole verse; the same colour again takes a marking without words away. */
-  function markVerse(verse: Verse, color: NoteColorId) {
-    return save(({ state }) => {
-      const stored = noteAt(state, pack.id, verse.id);
-      if (stored?.color === color && !stored.text && !stored.wordNotes?.length) {
-        return { state: withoutNote(state, personalEntryKey(pack.id, verse.id)) };
-      }
-      const note = stored ?? createNote(pack, verse, '', color);
-      return { state: withNote(state, editedNote(note, { ...draftOf(note, null), color })) };
-    });
-  }
-
   function toggleBookmark(bookmark: Bookmark) {
     return change((state) => withBookmarkToggled(state, bookmark), 'Lesezeichen aktualisiert.');
   }
@@ -137,7 +124,6 @@ export function useNotes({ store, save, place, show, announce }: ReaderBase) {
     closeEditor,
     saveNote,
     deleteNote,
-    markVerse,
     toggleBookmark,
     saveBookmarkTags,
   });

@@ -1,12 +1,8 @@
 import { Copy, Highlighter, Languages, Share2, X } from 'lucide-react';
-import { type NoteColorId, noteColors } from '../../store/personal-data.ts';
 import './verse-action-bar.css';
 
 interface VerseActionBarProps {
   reference: string;
-  /** The colour that the verse has. */
-  color: NoteColorId | undefined;
-  onMark: (color: NoteColorId) => void;
   onNote: () => void;
   onCopy: () => void;
   onShare: () => void;
@@ -29,27 +25,12 @@ export function VerseActionBar(props: VerseActionBarProps) {
     // biome-ignore lint/a11y/useSemanticElements: see above
     <span className="study-verse-actions" role="group" aria-label={`Versaktionen · ${reference}`}>
       <span className="study-verse-reference">{reference}</span>
-      <span className="verse-colors">
-        {noteColors.map(({ id, label }) => (
-          <button
-            key={id}
-            type="button"
-            data-note-color={id}
-            aria-label={`${label} markieren`}
-            aria-pressed={id === props.color}
-            disabled={disabled}
-            onClick={() => props.onMark(id)}
-          />
-        ))}
-      </span>
-      <span className="verse-tasks">
-        {actions.map(({ name, Icon, run }) => (
-          <button key={name} type="button" disabled={disabled} onClick={run}>
-            <Icon aria-hidden size={20} />
-            {name}
-          </button>
-        ))}
-      </span>
+      {actions.map(({ name, Icon, run }) => (
+        <button key={name} type="button" disabled={disabled} onClick={run}>
+          <Icon aria-hidden size={20} />
+          {name}
+        </button>
+      ))}
       <button
         type="button"
         className="icon-button"
