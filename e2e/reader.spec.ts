@@ -54,7 +54,9 @@ test.describe('start', () => {
 
 test('the page read last is there before the library is', async ({ page }) => {
   await openReader(page, '/?verse=jhn.3.16');
-  await button(page, 'Blau markieren').click();
+  await button(page, 'Markieren / Notiz').click();
+  await page.getByText('Blau').click();
+  await button(page, 'Auf diesem Gerät speichern').click();
   await page.waitForTimeout(1500);
   await page.addInitScript(() => {
     indexedDB.open = () => new EventTarget() as IDBOpenDBRequest;
@@ -63,6 +65,35 @@ test('the page read last is there before the library is', async ({ page }) => {
   await expect(page.locator('#john-3-16')).toBeInViewport();
   await expect(page.locator('#john-3-16')).toHaveAttribute('data-note-color', 'blue');
   await expect(button(page, /^Nächstes Kapitel|^Kein nächstes Kapitel/)).toBeDisabled();
+});
+
+test('the first start begins with the text, not with waiting', async ({ page }) => {
+  await page.route('**/bundled-edition-*.js', () => {});
+  await page.goto('/');
+  await expect(page.getByRole('heading', { name: 'Matthäus 1' })).toBeVisible();
+  await expect(page.locator('.verse').first()).toContainText('Jesus Christus');
+});
+
+test('the page stands still while the library takes the place of the page read last', async ({
+  page,
+}) => {
+  await openReader(page, '/?verse=luk.1.60');
+  await page.waitForTimeout(1500);
+  await page.addInitScript(() => {
+    const places = new Set<number>();
+    Object.assign(window, { places });
+    requestAnimationFrame(function note() {
+      if (document.querySelector('.scripture')) places.add(window.scrollY);
+      requestAnimationFrame(note);
+    });
+  });
+  await openReader(page);
+  await page.waitForTimeout(500);
+  const places = await page.evaluate(() => [
+    ...(window as unknown as { places: Set<number> }).places,
+  ]);
+  expect(places).toHaveLength(1);
+  expect(places[0]).toBeGreaterThan(1000);
 });
 
 test.describe('chapters', () => {
@@ -142,6 +173,11 @@ test.describe('verses', () => {
 
   test('a note colours its verse, stays and can be shared', async ({ page }) => {
     const runs = verse(page, 3).locator('.reading-verse-text');
+    // Who listens hears the words first, then what they are good for.
+    await expect(runs.first()).toHaveAccessibleName(/^Platzhalter für Vers 3/);
+    await expect(runs.first()).toHaveAccessibleDescription(
+      'Vers 3 auswählen; Kopieren, Markieren und Notiz anzeigen',
+    );
     await runs.first().press('Enter');
     await button(page, 'Markieren / Notiz').click();
     await button(page, 'Auf diesem Gerät speichern').click();
@@ -151,12 +187,7 @@ test.describe('verses', () => {
     await openReader(page);
     await expect(verse(page, 3)).toHaveAttribute('data-note-color', 'gold');
 
-    await runs.first().click();
-    await button(page, 'Grün markieren').click();
-    await expect(verse(page, 3)).toHaveAttribute('data-note-color', 'green');
-    await button(page, 'Grün markieren').click();
-    await expect(verse(page, 3)).not.toHaveAttribute('data-note-color');
-    await button(page, 'Markieren / Notiz').click();
+    await button(page, 'Eigene Notiz zu Vers 3 bearbeiten').click();
     await page.getByRole('textbox', { name: 'Notiz' }).fill('Nachschlagen');
     await button(page, 'Auf diesem Gerät speichern').click();
     await button(page, 'Aktionen für Vers 3 öffnen').click();

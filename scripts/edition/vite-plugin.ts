@@ -3,21 +3,31 @@ import { compileEdition, editionFolder } from './compile.ts';
 import { describeFaults } from './faults.ts';
 
 const name = 'virtual:edition';
+const openingName = 'virtual:edition/opening';
 
-/** Offers the compiled edition as a module of its own, so that the start need not wait for it. */
+/**
+ * Offers the compiled edition as a module of its own, so that the start need not wait for it, and its
+ * first chapter as a small one, which the start can show meanwhile.
+ */
 export function editionPlugin(): Plugin {
   return {
     name: 'edition',
     configureServer({ watcher, moduleGraph, ws }) {
       watcher.add(editionFolder).on('change', (file) => {
-        const edition = moduleGraph.getModuleById(`\0${name}`);
-        if (!edition || !file.startsWith(editionFolder)) return;
-        moduleGraph.invalidateModule(edition);
+        if (!file.startsWith(editionFolder)) return;
+        for (const id of [name, openingName]) {
+          const module = moduleGraph.getModuleById(`\0${id}`);
+          if (module) moduleGraph.invalidateModule(module);
+        }
         ws.send({ type: 'full-reload' });
       });
     },
-    resolveId: (id) => (id === name ? `\0${name}` : null),
+    resolveId: (id) => (id === name || id === openingName ? `\0${id}` : null),
     load(id) {
+      if (id === `\0${openingName}`) {
+        const { pack } = compileEdition();
+        return `export default ${JSON.stringify({ ...pack, chapters: pack.chapters.slice(0, 1) })};`;
+      }
       if (id !== `\0${name}`) return null;
       const { pack, faults } = compileEdition();
       if (faults.length > 0) this.warn(describeFaults(faults.slice(0, 20)));

@@ -16,7 +16,7 @@ import { useStoreWithFirstPage } from './start/first-page.ts';
 export interface ReaderBase {
   /** The app's own layout, on phones and in browsers; false for the web study workspace. */
   nativeApp: boolean;
-  store: ReturnType<typeof useStoreWithFirstPage>;
+  store: ReaderStore;
   /** As `store.commit`, but a change waits for the one before it instead of being refused. */
   save: ReaderStore['commit'];
   /** Text pack and chapter being read. */

@@ -12,15 +12,19 @@ interface StudyNotePopupProps {
   verse: Verse;
   /** The notes of one group; there is at least one. */
   notes: readonly StudyNote[];
+  /** The notes belong to the demo text and only show how notes work. */
+  demo: boolean;
 }
 
 /** The marker of a verse's text-critical notes, its study notes or its disputed places. */
-export const StudyNotePopup = memo(function StudyNotePopup({ verse, notes }: StudyNotePopupProps) {
+export const StudyNotePopup = memo(function StudyNotePopup(props: StudyNotePopupProps) {
+  const { verse, notes, demo } = props;
   const [note] = notes;
   if (!note) return null;
   const isQuestion = note.emphasis === 'major-text-question';
   const place = note.reference ?? `Vers ${verse.number}`;
   const kindLabel = studyNoteKindLabel(note.kind);
+  const title = isQuestion ? '◆ Textfrage' : `${note.kind} · ${kindLabel}`;
   const kindClass = isQuestion ? 'major-text' : `note-${note.kind.toLowerCase()}`;
   return (
     <MarkerPopup
@@ -31,7 +35,7 @@ export const StudyNotePopup = memo(function StudyNotePopup({ verse, notes }: Stu
           ? `Wichtige Textfrage zu Vers ${verse.number} öffnen`
           : `${note.kind}: ${kindLabel} zu ${place}`
       }
-      title={isQuestion ? '◆ Textfrage' : `${note.kind} · ${kindLabel}`}
+      title={demo ? `${title} · Funktionsbeispiel` : title}
       closeLabel="Notiz schließen"
       study
       initialSize={isQuestion ? 'full' : undefined}
@@ -45,7 +49,8 @@ export const StudyNotePopup = memo(function StudyNotePopup({ verse, notes }: Stu
   );
 });
 
-function NoteGroup({ verse, notes, isQuestion }: StudyNotePopupProps & { isQuestion: boolean }) {
+function NoteGroup(props: Omit<StudyNotePopupProps, 'demo'> & { isQuestion: boolean }) {
+  const { verse, notes, isQuestion } = props;
   const [index, setIndex] = useState(0);
   const note = notes[index];
   if (!note) return null;

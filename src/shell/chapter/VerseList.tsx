@@ -13,11 +13,12 @@ import './scripture.css';
 /** The chapter being read, section by section. */
 export function VerseList() {
   const { store, place, view, navigation, notes, display } = useReader();
-  const { pack, chapter } = place;
+  const { pack, chapter, position } = place;
   const { state } = store;
   const shown = chapterView(chapter, pack.chapters);
   const { longerEnding, pericope } = shown;
-  const atBeginning = !view.activeVerseId && !view.arrival?.verseId && !view.arrival?.scrollTop;
+  const readId = view.activeVerseId ?? view.arrival?.verseId ?? position?.verseId;
+  const atBeginning = !view.arrival?.scrollTop && (!readId || readId === chapter.verses[0]?.id);
   const sections = useChapterGrowth(shown, atBeginning, display.size);
   usePreparedNeighbours(place);
   const study = view.mode === 'studium' && view.studyFilter !== 'none' ? view.studyFilter : null;
@@ -54,6 +55,7 @@ export function VerseList() {
                   openPopup={view.versePopup?.verseId === id ? view.versePopup.kind : null}
                   disabled={!store.ready}
                   handlers={handlers}
+                  demo={pack.status === 'demo'}
                   longerEnding={longerEnding}
                 />
               );

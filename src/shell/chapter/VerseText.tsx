@@ -42,8 +42,8 @@ export function VerseText(props: VerseTextProps) {
         tabIndex={disabled ? undefined : first ? 0 : -1}
         aria-disabled={disabled || undefined}
         aria-pressed={props.active}
-        // The words are part of the name, or nobody who listens would hear the verse.
-        aria-label={first ? `${action}: ${piece.shown}` : undefined}
+        // A description, not a name: who listens to the page has to hear the verse.
+        aria-description={first ? action : undefined}
         onClick={disabled ? undefined : () => handlers.toggleVerse(verse)}
         onKeyDown={disabled ? undefined : (event) => pressKey(event)}
       >

@@ -31,6 +31,8 @@ export interface VerseUnitProps {
   disabled: boolean;
   /** The same object for the life of the reader. */
   handlers: VerseHandlers;
+  /** The text pack is the demo, and its notes say so. */
+  demo: boolean;
   /** A passage that begins or ends with one of the chapter's verses. */
   longerEnding: LongerEndingPassage | null;
 }
@@ -41,7 +43,7 @@ export interface VerseUnitProps {
  */
 export const VerseUnit = memo(function VerseUnit(props: VerseUnitProps) {
   const { view, study, active, note, openPopup, disabled, handlers } = props;
-  const { longerEnding } = props;
+  const { longerEnding, demo } = props;
   const { verse, addition } = view;
   return (
     <span className="verse-unit">
@@ -56,14 +58,14 @@ export const VerseUnit = memo(function VerseUnit(props: VerseUnitProps) {
       >
         <span className="verse-lead">
           <VerseActions {...{ view, disabled, handlers }} open={openPopup === 'actions'} />
-          {study && <NoteMarkers view={view} study={study} group="notes" />}
+          {study && <NoteMarkers {...{ view, study, demo }} group="notes" />}
           {shows(study, 'Q1') && view.referenceRanges.length > 0 && (
             <CrossReferenceMarker {...{ view, handlers }} open={openPopup === 'references'} />
           )}
           {shows(study, 'B1') && view.images.length > 0 && (
             <StudyImageMarker verse={verse} images={view.images} />
           )}
-          {study && <NoteMarkers view={view} study={study} group="questions" />}
+          {study && <NoteMarkers {...{ view, study, demo }} group="questions" />}
         </span>
         <span className={classes('verse-words', view.source.includes('\n') && 'verse-in-lines')}>
           <VerseText {...{ view, active, note, disabled, handlers }} terms={props.terms} />

@@ -12,6 +12,7 @@ export function NoteMarkers(props: {
   view: VerseView;
   study: StudyFilter;
   group: 'notes' | 'questions';
+  demo: boolean;
 }) {
   const { verse, noteGroups } = props.view;
   return noteGroups
@@ -20,5 +21,7 @@ export function NoteMarkers(props: {
       const kind = isQuestion ? 'Textfrage' : key;
       return isQuestion === (props.group === 'questions') && shows(props.study, kind);
     })
-    .map(({ key, notes }) => <StudyNotePopup key={key} verse={verse} notes={notes} />);
+    .map(({ key, notes }) => (
+      <StudyNotePopup key={key} verse={verse} notes={notes} demo={props.demo} />
+    ));
 }

@@ -6,13 +6,15 @@ import type { ChapterView, SectionView } from './chapter-view.ts';
  * its full length right after: nobody waits for verses below the window.
  */
 export function useChapterGrowth(view: ChapterView, atBeginning: boolean, size: number) {
-  const [grown, setGrown] = useState<ChapterView | null>(null);
-  if (!atBeginning && grown !== view) setGrown(view);
-  const isWhole = grown === view || !atBeginning;
+  // By its id: a chapter that is replaced by a newer copy of itself stays as long as it is.
+  const { id } = view.chapter;
+  const [grown, setGrown] = useState<string | null>(null);
+  if (!atBeginning && grown !== id) setGrown(id);
+  const isWhole = grown === id || !atBeginning;
 
   useEffect(() => {
-    if (!isWhole) startTransition(() => setGrown(view));
-  }, [isWhole, view]);
+    if (!isWhole) startTransition(() => setGrown(id));
+  }, [isWhole, id]);
 
   return isWhole ? view.sections : firstScreenful(view.sections, size);
 }

@@ -60,15 +60,9 @@ export function BibleScreen() {
             disabled={!store.ready}
             move={(step) => navigation.goToChapter(index + step)}
           >
-            {store.opening ? (
-              <p className="opening-notice">Der Bibeltext wird geladen …</p>
-            ) : (
-              <>
-                <ChapterHeading />
-                {view.mode === 'interlinear' ? <InterlinearNotice /> : <VerseList />}
-                <ChapterEnd />
-              </>
-            )}
+            <ChapterHeading />
+            {view.mode === 'interlinear' ? <InterlinearNotice /> : <VerseList />}
+            <ChapterEnd />
           </ChapterSwipeArea>
         </div>
         <BesideChapter />

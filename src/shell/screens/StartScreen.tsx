@@ -66,10 +66,12 @@ function ContinueReading() {
         {verse && <q>{displayVerseText(verse)}</q>}
         <ArrowRight aria-hidden size={22} />
       </button>
-      <label className="reading-progress">
-        <progress max={100} value={progress} /> {progress} % · Kapitel {index + 1} von{' '}
-        {pack.chapters.length}
-      </label>
+      {store.ready && (
+        <label className="reading-progress">
+          <progress max={100} value={progress} /> {progress} % · Kapitel {index + 1} von{' '}
+          {pack.chapters.length}
+        </label>
+      )}
     </section>
   );
 }

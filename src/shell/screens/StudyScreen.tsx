@@ -60,7 +60,12 @@ export function StudyScreen() {
                 {formatVerseReference(verse)}
               </button>
               {noteGroups.map(({ key, notes }) => (
-                <StudyNotePopup key={key} verse={verse} notes={notes} />
+                <StudyNotePopup
+                  key={key}
+                  verse={verse}
+                  notes={notes}
+                  demo={pack.status === 'demo'}
+                />
               ))}
             </li>
           ))}

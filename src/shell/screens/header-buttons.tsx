@@ -9,7 +9,7 @@ export function HomeButton(props: { compact?: boolean; onNavigate: () => void })
     <button
       type="button"
       className="home-button"
-      aria-label={`Brevanto NT – Startseite öffnen · BNT${compact ? '' : ' Studienplattform'}`}
+      aria-label="Brevanto NT – Startseite öffnen"
       onClick={props.onNavigate}
     >
       <img src={resolveAssetPath('/zaf-logo.png')} alt="" width={size} height={size} />

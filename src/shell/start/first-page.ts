@@ -1,6 +1,7 @@
+import edition from 'virtual:edition/opening';
 import { useEffect, useState } from 'react';
 import { validateTextPack } from '../../core/validate.ts';
-import { validatePersonalData } from '../../store/personal-data.ts';
+import { defaultPersonalData, validatePersonalData } from '../../store/personal-data.ts';
 import { noteAt, positionIn } from '../../store/personal-entries.ts';
 import type { ReaderStore, StoreSnapshot } from '../../store/reader-store.ts';
 
@@ -12,13 +13,10 @@ type FirstPage = Pick<StoreSnapshot, 'state' | 'library'>;
 
 const key = 'brevanto-nt:first-page:v1';
 
-/**
- * The store, or the first page in its place until the stored data are here. `opening` while there is
- * nothing to show yet.
- */
-export function useStoreWithFirstPage(store: ReaderStore): ReaderStore & { opening: boolean } {
+/** The store, or the first page in its place until the stored data are here. */
+export function useStoreWithFirstPage(store: ReaderStore): ReaderStore {
   const [firstPage] = useState(readFirstPage);
-  const { state, library, ready, error } = store;
+  const { state, library, ready } = store;
 
   useEffect(() => {
     if (!ready) return;
@@ -28,11 +26,11 @@ export function useStoreWithFirstPage(store: ReaderStore): ReaderStore & { openi
     return () => clearTimeout(timer);
   }, [ready, state, library]);
 
-  if (!ready && firstPage) return { ...store, ...firstPage, opening: false };
-  return { ...store, opening: !ready && !error };
+  return ready ? store : { ...store, ...firstPage };
 }
 
-function readFirstPage(): FirstPage | null {
+/** Whoever opens the app for the first time begins with the first chapter. */
+function readFirstPage(): FirstPage {
   try {
     const { state, pack } = JSON.parse(localStorage.getItem(key) ?? '');
     return {
@@ -40,7 +38,10 @@ function readFirstPage(): FirstPage | null {
       library: { current: validateTextPack(pack), previous: null },
     };
   } catch {
-    return null;
+    return {
+      state: defaultPersonalData(),
+      library: { current: validateTextPack(edition), previous: null },
+    };
   }
 }
 

@@ -1,11 +1,11 @@
-import { useEffect, useRef } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import type { Reader } from '../use-reader-app.ts';
 
 /** Back to the verse last read, and once all is loaded to the one that the address names. */
 export function useFirstPlace({ store, place, show, navigation }: Reader): void {
   const shownVerse = useRef<string>(undefined);
   const done = useRef(false);
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (done.current) return;
     const { pack, chapter, position } = place;
     const verseId = position?.verseId;
