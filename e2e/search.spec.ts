@@ -173,6 +173,23 @@ test.describe('over the shipped edition', () => {
     await expect(page.getByRole('heading', { level: 1 })).toHaveText('Hebräer 1');
   });
 
+  test('Escape in the field beside the chapter takes back a choice, then closes', async ({
+    page,
+  }) => {
+    await goToScreen(page, 'Bibel');
+    await page.getByRole('button', { name: 'Stelle beim Lesen suchen' }).click();
+    const words = page.getByRole('combobox', { name: 'Stelle oder Wort' });
+    await words.fill('Heb');
+    await words.press('ArrowDown');
+    const choice = page.getByRole('option', { name: 'Suche Buch', selected: true });
+    await expect(choice).toBeVisible();
+    await words.press('Escape');
+    await expect(choice).toHaveCount(0);
+    await expect(words).toHaveValue('Heb');
+    await words.press('Escape');
+    await expect(words).toHaveCount(0);
+  });
+
   test('coming back, everything is as it was left', async ({ page }) => {
     await page.getByText('Suchfilter').click();
     await page.getByLabel('Umlaute unterscheiden').check();

@@ -179,6 +179,24 @@ test.describe('on a wide window', () => {
     await expect(note).toHaveClass(/study-dock-surface/);
   });
 
+  test('a docked comparison leaves the text usable until it fills the window', async ({ page }) => {
+    const open = page.getByRole('button', { name: 'Vergleich', exact: true });
+    const comparison = page.getByRole('dialog', { name: 'Verse vergleichen' });
+    const overlay = page.locator('[data-slot="dialog-overlay"]');
+    await open.click();
+    await expect(comparison).toHaveClass(/study-dock-surface/);
+    await page.getByRole('button', { name: 'studium' }).focus();
+    await expect(page.getByRole('button', { name: 'studium' })).toBeFocused();
+    await expect(overlay).toHaveCount(0);
+
+    await page.getByRole('button', { name: 'Studienfenster maximieren' }).click();
+    await expect(overlay).toBeVisible();
+    expect((await boxAtRest(comparison)).width).toBeGreaterThan(1200);
+    await page.keyboard.press('Escape');
+    await open.click();
+    await expect(comparison).toHaveClass(/study-dock-surface/);
+  });
+
   test('Escape closes one layer at a time', async ({ page }) => {
     await page.getByRole('button', { name: 'Übersicht' }).click();
     await page.getByRole('button', { name: 'Notiz', exact: true }).click();

@@ -86,7 +86,10 @@ export function NativeSearchComposer(props: NativeSearchComposerProps) {
         setHighlighted(-1);
       }}
       onStep={step}
-      onDismiss={() => setHighlighted(-1)}
+      onDismiss={() => {
+        setHighlighted(-1);
+        return highlighted >= 0;
+      }}
       onSubmit={submitHighlighted}
     />
   );

@@ -39,11 +39,12 @@ export function SearchComposer({ onSubmit, findTarget, ...field }: SearchCompose
     ),
     choose: submit,
   };
+  const isSuggesting = open && query !== '' && !disabled;
   return (
     <SearchForm
       {...field}
       placeholder="Bibelstelle oder Suchwörter eingeben …"
-      choices={open && query && !disabled ? [suggestion] : []}
+      choices={isSuggesting ? [suggestion] : []}
       choicesLabel="Suchvorschlag"
       highlighted={active ? 0 : -1}
       onChange={(text) => {
@@ -56,7 +57,10 @@ export function SearchComposer({ onSubmit, findTarget, ...field }: SearchCompose
         setOpen(true);
         setActive(true);
       }}
-      onDismiss={() => setOpen(false)}
+      onDismiss={() => {
+        setOpen(false);
+        return isSuggesting;
+      }}
       onSubmit={submit}
     />
   );

@@ -35,8 +35,8 @@ interface SearchFormProps extends SearchFieldProps {
   highlighted: number;
   onStep: (direction: 1 | -1) => void;
   onSubmit: () => void;
-  /** Escape, or the focus went elsewhere. */
-  onDismiss: () => void;
+  /** Escape, or the focus went elsewhere. Returns whether there was anything to take back. */
+  onDismiss: () => boolean;
   onFocus?: () => void;
 }
 
@@ -53,8 +53,9 @@ export function SearchForm(props: SearchFormProps) {
       return;
     }
     if (event.key === 'Escape') {
-      event.preventDefault();
-      onDismiss();
+      // A panel around the field closes with the next press; elsewhere Escape would empty the field.
+      const isForPanel = !onDismiss() && event.currentTarget.closest('[data-study-resizable]');
+      if (!isForPanel) event.preventDefault();
     } else if (event.key === 'Enter') {
       event.preventDefault();
       onSubmit();
