@@ -120,7 +120,7 @@ function WordChoice({ draft }: { draft: NoteDraft }) {
     <p className="note-quote" role="group" aria-label="Wort auswählen">
       {quotedWords(note).map(({ text, start, end, word }) => {
         const shown = convertQuotationMarks(text, note.verseId);
-        if (!word) return shown;
+        if (!word) return <BetweenWords key={start} text={shown} />;
         const isChosen = wordRange?.start === start && wordRange.end === end;
         const color = isChosen ? draft.color : wordNoteAt(note, { start, end })?.color;
         return (
@@ -136,6 +136,18 @@ function WordChoice({ draft }: { draft: NoteDraft }) {
         );
       })}
     </p>
+  );
+}
+
+/** Lines end after blanks only: browsers would also part a word's button from its full stop. */
+function BetweenWords({ text }: { text: string }) {
+  const blanks = text.slice(0, text.search(/\S*$/));
+  return (
+    <>
+      {blanks}
+      {blanks && <wbr />}
+      {text.slice(blanks.length)}
+    </>
   );
 }
 

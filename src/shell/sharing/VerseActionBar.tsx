@@ -25,12 +25,14 @@ export function VerseActionBar(props: VerseActionBarProps) {
     // biome-ignore lint/a11y/useSemanticElements: see above
     <span className="study-verse-actions" role="group" aria-label={`Versaktionen · ${reference}`}>
       <span className="study-verse-reference">{reference}</span>
-      {actions.map(({ name, Icon, run }) => (
-        <button key={name} type="button" disabled={disabled} onClick={run}>
-          <Icon aria-hidden size={20} />
-          {name}
-        </button>
-      ))}
+      <span className="verse-tasks">
+        {actions.map(({ name, Icon, run }) => (
+          <button key={name} type="button" disabled={disabled} onClick={run}>
+            <Icon aria-hidden size={18} />
+            {name}
+          </button>
+        ))}
+      </span>
       <button
         type="button"
         className="icon-button"
