@@ -49,7 +49,8 @@ function useLayer(layers: object[], open: boolean): object {
   return layer;
 }
 
-const openSurface = '[role="dialog"], [role="alertdialog"], [data-slot="popover-content"]';
+/** Finds every open dialog and popover. */
+export const openSurface = '[role="dialog"], [role="alertdialog"], [data-slot="popover-content"]';
 
 /**
  * Closes the topmost dialog or popover as the Escape key would, for the phone's back button.

@@ -1,7 +1,6 @@
+import { openSurface } from './escape-layers.ts';
 import { createTeardown } from './listeners.ts';
-
-const dialogs = '[role="dialog"], [role="alertdialog"], [data-slot="popover-content"]';
-const controls = 'button, select, a[href], input, textarea, [tabindex]';
+import { tabStopsIn } from './tab-order.ts';
 
 /**
  * Makes a panel of the page modal: the keyboard stays inside, the rest of the page neither scrolls
@@ -17,8 +16,9 @@ export function holdFocus(
   add(disableAround(container));
 
   const isBelowDialog = () =>
-    [...document.querySelectorAll<HTMLElement>(dialogs)].some(
-      (dialog) => dialog !== container && !dialog.closest('[inert]') && isShown(dialog),
+    [...document.querySelectorAll(openSurface)].some(
+      (surface) =>
+        surface !== container && !surface.closest('[inert]') && surface.getClientRects().length > 0,
     );
   listen(document, 'keydown', (event: KeyboardEvent) => {
     if (event.defaultPrevented || event.isComposing || isBelowDialog()) return;
@@ -47,21 +47,11 @@ export function holdFocus(
 
 /** The control that Tab must go to because it would leave the container otherwise. */
 function nextInside(container: HTMLElement, backwards: boolean): HTMLElement | null {
-  const inside = [...container.querySelectorAll<HTMLElement>(controls)].filter(
-    (control) =>
-      control.tabIndex >= 0 &&
-      !control.matches(':disabled') &&
-      !control.closest('[inert]') &&
-      isShown(control),
-  );
+  const inside = tabStopsIn(container);
   const edge = backwards ? inside[0] : inside.at(-1);
   const active = document.activeElement;
   if (active !== edge && container.contains(active)) return null;
   return (backwards ? inside.at(-1) : inside[0]) ?? null;
-}
-
-function isShown(element: HTMLElement): boolean {
-  return element.getClientRects().length > 0;
 }
 
 /** The page keeps its width when the scroll bar goes. */

@@ -33,11 +33,13 @@ function staysOpen(popup: HTMLElement): boolean {
   return study && (readerTablet !== undefined || readerPlatform === 'web');
 }
 
-function tabStopsIn(container: HTMLElement): HTMLElement[] {
+/** What the Tab key reaches inside the container, in its order. */
+export function tabStopsIn(container: HTMLElement): HTMLElement[] {
   return [...container.querySelectorAll<HTMLElement>(tabStops)].filter(
     (element) =>
       element.tabIndex >= 0 &&
       element.getClientRects().length > 0 &&
+      !element.closest('[inert]') &&
       // The toolkit's own, empty stops around a popup.
       !element.hasAttribute('data-base-ui-focus-guard'),
   );

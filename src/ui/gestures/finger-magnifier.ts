@@ -10,7 +10,7 @@ const controls =
   'button, a, input, textarea, select, summary, [contenteditable]:not([contenteditable="false"]), [role="button"]:not(.reading-verse-text)';
 
 /** Opens a lens over the text while a finger or the mouse is held on it. */
-export function installFingerMagnifier(document: Document): () => void {
+function installFingerMagnifier(document: Document): () => void {
   const window = document.defaultView as Window;
   const lens = createMagnifierLens(document);
   const frame = createFrameWriter<Point>(window, lens.show);

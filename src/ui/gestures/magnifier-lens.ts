@@ -1,7 +1,7 @@
 import type { Point } from './long-press.ts';
 import './magnifier.css';
 
-export const magnifierScale = 1.8;
+const magnifierScale = 1.8;
 
 /** Paragraphs that the finger magnifier enlarges. */
 export const magnifiable =

@@ -51,7 +51,7 @@ interface ReaderPinchOptions {
 }
 
 /** Lets two fingers change the size of the Bible text, word under the fingers in place. */
-export function installReaderPinch(options: ReaderPinchOptions, document: Document): () => void {
+function installReaderPinch(options: ReaderPinchOptions, document: Document): () => void {
   const window = document.defaultView as Window;
   const root = document.documentElement;
   let installed = true;

@@ -26,7 +26,7 @@ export interface ResizingOptions {
 }
 
 /** Whether a finger that has gone from `startY` to `y` pulls the surface off the window. */
-export function pullsOff(startY: number, y: number, bottom: number): boolean {
+function pullsOff(startY: number, y: number, bottom: number): boolean {
   return y - startY >= 120 && y >= bottom - 44;
 }
 

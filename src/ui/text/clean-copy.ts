@@ -32,7 +32,7 @@ export function handleReaderCopy(event: ClipboardEvent): void {
   event.preventDefault();
 }
 
-export function elementOfNode(node: Node | null): Element | null {
+function elementOfNode(node: Node | null): Element | null {
   return node instanceof Element ? node : (node?.parentElement ?? null);
 }
 
