@@ -12,8 +12,7 @@ export type ReaderScreen = (typeof readerScreens)[number] | 'Notizen';
 
 export type { ReadingMode };
 
-export const studyKinds = ['SN1', 'SN2', 'Q1', 'B1', 'LXX', 'Textfrage'] as const;
-export type StudyKind = (typeof studyKinds)[number];
+export type StudyKind = 'SN1' | 'SN2' | 'Q1' | 'B1' | 'LXX' | 'Textfrage';
 
 /** Which study material stands beside the verses. */
 export type StudyFilter = 'all' | 'none' | StudyKind;
@@ -35,7 +34,7 @@ export interface VerseComparison {
 }
 
 /** Where the way back from a jump leads. */
-export interface ReturnTarget {
+interface ReturnTarget {
   packId: string;
   verse: Verse;
   mode: ReadingMode;

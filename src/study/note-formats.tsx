@@ -58,7 +58,7 @@ function essayLine(line: string): ReactNode {
 }
 
 /** `**strong**` and `*emphasised*` words. */
-export function renderInlineEmphasis(text: string): ReactNode {
+function renderInlineEmphasis(text: string): ReactNode {
   return keyed(text.split(/(\*\*[^*]+\*\*|\*[^*]+\*)/), (piece) => {
     if (/^\*\*[^*]+\*\*$/.test(piece)) return <strong>{piece.slice(2, -2)}</strong>;
     return /^\*[^*]+\*$/.test(piece) ? <em>{piece.slice(1, -1)}</em> : piece;

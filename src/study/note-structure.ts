@@ -6,7 +6,7 @@ export interface NoteRange {
   end: number;
 }
 
-export type NoteBlock =
+type NoteBlock =
   (NoteRange & { kind: 'paragraph' }) | (NoteRange & { kind: 'list'; items: NoteRange[] });
 
 /** Paragraphs up to this length stay whole; longer ones are cut near the length that reads well. */
@@ -67,7 +67,7 @@ export function structureNoteText(text: string): NoteBlock[] {
 }
 
 /** Cuts a long paragraph at sentence ends into pieces of a pleasant length. */
-export function splitNoteParagraph(text: string, start: number, end: number): NoteBlock[] {
+function splitNoteParagraph(text: string, start: number, end: number): NoteBlock[] {
   const whole: NoteBlock = { kind: 'paragraph', start, end };
   if (text.slice(start, end).trim().length <= longestParagraph) return [whole];
   const points = [start, ...sentenceStarts(text, start, end)];

@@ -61,7 +61,7 @@ export function sentenceStarts(text: string, start: number, end: number): number
 }
 
 /** Whether the full stop at `dot` ends no sentence: after an ordinal, an abbreviation, in an ellipsis. */
-export function isAbbreviationEnd(text: string, dot: number, start: number): boolean {
+function isAbbreviationEnd(text: string, dot: number, start: number): boolean {
   const before = text.slice(start, dot);
   if (/[\d.]$/.test(before) || text.charAt(dot + 1) === '.') return true;
   const word = /[\p{L}\p{M}]+$/u.exec(before)?.[0];

@@ -1,36 +1,51 @@
-import { ListFilter } from 'lucide-react';
+import { Check, ListFilter } from 'lucide-react';
+import { useState } from 'react';
+import { MarkerPopup } from '../../ui/MarkerPopup.tsx';
 import { useReader } from '../reader-context.ts';
-import { type StudyFilter, studyKinds } from '../reader-view.ts';
+import type { StudyFilter } from '../reader-view.ts';
 
-const labels: Record<StudyFilter, string> = {
-  all: 'Alle Hinweise',
-  none: 'Keine Hinweise',
-  SN1: 'Nur SN1 · Textkritik',
-  SN2: 'Nur SN2 · Studiennotizen',
-  Q1: 'Nur Q1 · Querverweise',
-  B1: 'Nur B1 · Bilder',
-  LXX: 'Nur LXX',
-  Textfrage: 'Nur Textfragen',
-};
+const filters: { filter: StudyFilter; label: string }[] = [
+  { filter: 'all', label: 'Alle Hinweise' },
+  { filter: 'none', label: 'Keine Hinweise' },
+  { filter: 'SN1', label: 'Nur SN1 · Textkritik' },
+  { filter: 'SN2', label: 'Nur SN2 · Studiennotizen' },
+  { filter: 'Q1', label: 'Nur Q1 · Querverweise' },
+  { filter: 'B1', label: 'Nur B1 · Bilder' },
+  { filter: 'LXX', label: 'Nur LXX' },
+  { filter: 'Textfrage', label: 'Nur Textfragen' },
+];
 
-/** A native list behind an icon: it stands beside the chapter's title without taking room from it. */
+/** A kind that is chosen already can be chosen again: that brings its closed overview back. */
 export function StudyFilterPicker() {
   const { view, crossReferences } = useReader();
+  const [open, setOpen] = useState(false);
+
+  function choose(filter: StudyFilter) {
+    setOpen(false);
+    crossReferences.openStudyFilter(filter);
+  }
+
   return (
-    <span className="study-filter" data-filtered={view.studyFilter !== 'all' || undefined}>
-      <ListFilter aria-hidden size={22} />
-      <select
-        aria-label="Studienhinweise auswählen"
-        title="Studienhinweise auswählen"
-        value={view.studyFilter}
-        onChange={(event) => crossReferences.openStudyFilter(event.target.value as StudyFilter)}
-      >
-        {(['all', 'none', ...studyKinds] as const).map((filter) => (
-          <option key={filter} value={filter}>
-            {labels[filter]}
-          </option>
-        ))}
-      </select>
-    </span>
+    <MarkerPopup
+      className={view.studyFilter === 'all' ? 'icon-button' : 'icon-button study-filtered'}
+      marker={<ListFilter aria-hidden size={22} />}
+      label="Studienhinweise auswählen"
+      open={open}
+      onOpenChange={setOpen}
+      popup={{ className: 'verse-actions-popup', side: 'bottom', align: 'end' }}
+    >
+      {filters.map(({ filter, label }) => (
+        <button
+          key={filter}
+          type="button"
+          className="verse-action"
+          aria-pressed={filter === view.studyFilter}
+          onClick={() => choose(filter)}
+        >
+          {label}
+          {filter === view.studyFilter && <Check aria-hidden size={18} />}
+        </button>
+      ))}
+    </MarkerPopup>
   );
 }

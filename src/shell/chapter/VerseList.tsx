@@ -23,7 +23,9 @@ export function VerseList() {
   usePreparedNeighbours(place);
   const study = view.mode === 'studium' && view.studyFilter !== 'none' ? view.studyFilter : null;
   const terms = view.mode === 'studium' ? markedTermsOf(chapter.bookId, pack.chapters) : null;
-  const found = view.highlight?.chapterId === chapter.id ? view.highlight.ids : [];
+  const { highlight } = view;
+  const isHighlighted = highlight?.packId === pack.id && highlight.chapterId === chapter.id;
+  const found = isHighlighted ? highlight.ids : [];
   const { toggleVerse, showVersePopup } = navigation;
   const { editVerseNote } = notes;
   const handlers = useMemo<VerseHandlers>(

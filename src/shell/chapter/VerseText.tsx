@@ -6,7 +6,7 @@ import { tokenizeWords } from '../../ui/text/words.ts';
 import type { VerseView } from './chapter-view.ts';
 import { KeyTermPopup } from './KeyTermPopup.tsx';
 import type { VerseHandlers } from './verse-handlers.ts';
-import type { MarkedWords, TextPiece, TextRun } from './verse-text.ts';
+import type { TextPiece, TextRun } from './verse-text.ts';
 
 interface VerseTextProps {
   view: VerseView;
@@ -100,7 +100,7 @@ export function VerseText(props: VerseTextProps) {
   return text.map((entry) =>
     entry.kind === 'marked' ? (
       <span key={`m${entry.start}`} className="marked-words">
-        {(entry as MarkedWords).pieces.map((inner) => piece(inner, true))}
+        {entry.pieces.map((inner) => piece(inner, true))}
       </span>
     ) : (
       piece(entry)

@@ -16,7 +16,7 @@ import { VerseActions } from './VerseActions.tsx';
 import { VerseText } from './VerseText.tsx';
 import type { VerseHandlers } from './verse-handlers.ts';
 
-export interface VerseUnitProps {
+interface VerseUnitProps {
   view: VerseView;
   /** Study material beside the text; null in reading mode. */
   study: StudyFilter | null;

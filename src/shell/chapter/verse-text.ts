@@ -16,7 +16,7 @@ export interface TextRun {
   shown: string;
 }
 
-export interface LiteralHint {
+interface LiteralHint {
   kind: 'literal';
   start: number;
   number: number;
@@ -32,7 +32,7 @@ export interface Alternative {
   alternative: string;
 }
 
-export interface TermHint {
+interface TermHint {
   kind: 'term';
   start: number;
   occurrenceId: string;

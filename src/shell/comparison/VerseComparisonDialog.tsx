@@ -71,7 +71,7 @@ interface VerseComparisonCardProps {
   verses?: readonly Verse[];
 }
 
-export function VerseComparisonCard({ label, verse, verses = [] }: VerseComparisonCardProps) {
+function VerseComparisonCard({ label, verse, verses = [] }: VerseComparisonCardProps) {
   const [copied, setCopied] = useTransientValue<boolean>(false, Boolean);
   const passage = verses.length > 1 ? buildPassage(verses) : null;
   const reference = passage?.reference ?? formatVerseReference(verse);

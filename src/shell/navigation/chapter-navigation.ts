@@ -1,6 +1,6 @@
 import type { Chapter, TextPack } from '../../core/text-pack.ts';
 
-export interface ChapterNavigation {
+interface ChapterNavigation {
   current: Chapter;
   /** Places of the neighbours in the pack, across books; null at its ends. */
   previous: number | null;

@@ -13,7 +13,7 @@ import { useStableActions } from '../stable-actions.ts';
 import type { ReaderBase } from '../use-reader-app.ts';
 import { chapterIndexOf, findVerse } from './reading-place.ts';
 
-export interface Destination {
+interface Destination {
   /** Stays as it is when not given. */
   mode?: ReadingMode;
   /** Puts the verse below the search bar instead of into the middle. */

@@ -9,7 +9,7 @@ export interface AgentContext {
   registerTool?(tool: object, options: { signal: AbortSignal }): unknown;
 }
 
-export interface SearchToolResult {
+interface SearchToolResult {
   scope: TextPack['status'];
   /** All hits, also those beyond the results. */
   count: number;
