@@ -74,6 +74,20 @@ test('the first start begins with the text, not with waiting', async ({ page }) 
   await expect(page.locator('.verse').first()).toContainText('Jesus Christus');
 });
 
+test('whoever only scrolls comes back to the place, too', async ({ page }) => {
+  await openReader(page, '/?verse=luk.1.1');
+  await page.locator('#luk-1-40').scrollIntoViewIfNeeded();
+  const before = await topWord(page);
+  await page.evaluate(() => {
+    Object.defineProperty(document, 'visibilityState', { value: 'hidden' });
+    document.dispatchEvent(new Event('visibilitychange'));
+  });
+  await page.waitForTimeout(500);
+  await openReader(page);
+  const after = await topWord(page);
+  expect(after?.verse).toBe(before?.verse);
+});
+
 test('the page stands still while the library takes the place of the page read last', async ({
   page,
 }) => {

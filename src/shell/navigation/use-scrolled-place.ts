@@ -5,7 +5,7 @@ import { coveredHeight, findVerseElement } from './arrival.ts';
 
 /**
  * Whoever reads without tapping comes back to the place, too: when the app leaves the screen and the
- * saved verse is out of sight, the first verse in sight takes its place.
+ * saved verse is out of sight, the one in the middle takes its place: there the next start shows it.
  */
 export function useScrolledPlace({ store, place, view, navigation }: Reader): void {
   const { saveSight } = useStableActions({
@@ -13,8 +13,10 @@ export function useScrolledPlace({ store, place, view, navigation }: Reader): vo
       if (document.visibilityState !== 'hidden' || !store.ready || view.screen !== 'Bibel') return;
       const saved = place.position?.verseId;
       if (saved && isInSight(findVerseElement(saved))) return;
-      const first = [...document.querySelectorAll('.reader-card .verse')].find(isInSight);
-      if (first) navigation.savePlace(first.id);
+      const middle = [...document.querySelectorAll('.reader-card .verse')].findLast(
+        (verse) => verse.getBoundingClientRect().top <= window.innerHeight / 2,
+      );
+      if (middle) navigation.savePlace(middle.id);
     },
   });
   useEffect(() => {
