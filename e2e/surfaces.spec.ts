@@ -146,7 +146,7 @@ test.describe('on a phone', () => {
         .poll(async () => Math.abs((await topOfVerse(page, topVerse)) - before))
         .toBeLessThan(2);
 
-    for (const name of ['studium', 'lesen', 'Übersicht', 'Übersicht']) {
+    for (const name of ['studium', 'lesen', 'interlinear', 'lesen', 'Übersicht', 'Übersicht']) {
       await page.getByRole('button', { name }).click();
       await page.waitForTimeout(300);
     }

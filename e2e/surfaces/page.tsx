@@ -80,7 +80,7 @@ function Page() {
             ))}
           </NativeModeTabs>
           <ComparisonDialog />
-          <Chapter study={mode === 'studium'} />
+          {mode !== 'interlinear' && <Chapter study={mode === 'studium'} />}
         </div>
       </ReaderSplitLayout>
       <SearchField />
@@ -89,12 +89,15 @@ function Page() {
   );
 }
 
+/** Draws its first verses before the others, as long chapters do. */
 function Chapter({ study }: { study: boolean }) {
+  const [length, setLength] = useState(10);
+  useEffect(() => setLength(60), []);
   return (
     <div className="scripture">
       <section>
         <p>
-          {Array.from({ length: 60 }, (_, index) => index + 1).map((number) => (
+          {Array.from({ length }, (_, index) => index + 1).map((number) => (
             <span className="verse-unit" key={number}>
               <span className="verse" id={`v${number}`}>
                 <sup>{number}</sup>

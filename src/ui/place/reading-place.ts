@@ -51,7 +51,8 @@ function capture(anchor: TextAnchor | null = current()): void {
 /** The change has come: puts the word back now and on every frame until `milliseconds` have gone. */
 function settle(milliseconds = 250): void {
   if (!held) return;
-  changeDue = 0;
+  // A long chapter may draw its first verses before the one with the word.
+  if (held.box()) changeDue = 0;
   restDue = Math.max(restDue, window.performance.now() + milliseconds);
   restore();
 }
@@ -73,17 +74,13 @@ function release(): void {
 
 function follow(): void {
   restore();
-  if (!held) return;
   if (window.performance.now() < Math.max(changeDue, restDue))
     frame = window.requestAnimationFrame(follow);
   else release();
 }
 
 function restore(): void {
-  if (!held?.box()) {
-    release();
-    return;
-  }
+  if (!held?.box()) return;
   // Bars at the top may have grown over the word.
   held.top = Math.max(held.top, stickyChromeHeight(document) + 4);
   const target = Math.max(0, window.scrollY + drift(held));
