@@ -97,6 +97,16 @@ test.describe('on a phone', () => {
     await fingers.lift();
     await expect.poll(fontSize).toBe('21px');
 
+    await page.evaluate(() => scrollTo(0, 2270));
+    const before = await topOfVerse(page, 30);
+    await pinch(100, 130);
+    await fingers.lift();
+    await expect(text).not.toHaveAttribute('data-reader-pinching');
+    await pinch(130, 100);
+    await fingers.lift();
+    await expect(text).not.toHaveAttribute('data-reader-pinching');
+    expect(Math.abs((await topOfVerse(page, 30)) - before)).toBeLessThan(2);
+
     await pinch(100, 200);
     await fingers.lift();
     await expect(text).not.toHaveAttribute('data-reader-pinching');

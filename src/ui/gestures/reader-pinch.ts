@@ -7,7 +7,7 @@ import {
   standardFontSize,
 } from '../../core/reader-settings.ts';
 import { scrollPageTo } from '../place/reading-place.ts';
-import { anchorAt, drift } from '../place/text-anchor.ts';
+import { anchorAt, drift, type TextAnchor } from '../place/text-anchor.ts';
 import { installPinch, leastFingerDistance } from './pinch.ts';
 
 export type SizeAction = 'smaller' | 'larger' | 'large' | 'standard';
@@ -57,6 +57,8 @@ function installReaderPinch(options: ReaderPinchOptions, document: Document): ()
   let installed = true;
   /** Shows the pinched size until the stored one has taken its place. */
   let saving: { end(): void } | null = null;
+  /** The word that the last pinch kept in place. */
+  let kept: TextAnchor | null = null;
 
   const uninstall = installPinch({
     host: document,
@@ -68,7 +70,12 @@ function installReaderPinch(options: ReaderPinchOptions, document: Document): ()
     begin(text, middle, startDistance) {
       const initial = options.size();
       let size = initial;
-      const anchor = anchorAt(text, middle, verseBelow(text, middle.y));
+      // With another word each time, pinching there and back would wander by some lines.
+      const anchor =
+        kept && isBetweenFingers(kept, middle, startDistance)
+          ? kept
+          : anchorAt(text, middle, verseBelow(text, middle.y));
+      kept = anchor;
       const keepWord = () => {
         if (anchor && text.isConnected) scrollPageTo(Math.max(0, window.scrollY + drift(anchor)));
       };
@@ -119,6 +126,17 @@ function installReaderPinch(options: ReaderPinchOptions, document: Document): ()
     finishSaving();
     delete root.dataset.readerPinchEnabled;
   };
+}
+
+/** Whether a word still stands where it was put, and there the fingers are around it. */
+function isBetweenFingers(
+  word: TextAnchor,
+  middle: { x: number; y: number },
+  distance: number,
+): boolean {
+  const box = word.box();
+  if (!box?.height || Math.abs(drift(word)) > 1) return false;
+  return Math.hypot(box.left - middle.x, box.top - middle.y) <= distance / 2;
 }
 
 function verseBelow(text: HTMLElement, y: number): Element | null {
