@@ -1,6 +1,7 @@
 import type { WebSearchFilters } from '../engine/options.ts';
 import {
   isIntelligent,
+  matchWeights,
   parseSearchQuery,
   type SearchTerm,
   type SecondTry,
@@ -25,7 +26,10 @@ export function highlightFilteredMatches(
     if (term.phrase) return phraseSpans(tokens, term);
     const mark = (secondTry?: SecondTry) => {
       const weigh = termWordMatcher(term, filters, intelligent, secondTry);
-      return tokens.filter((token) => weigh(token.word) > 0);
+      const found = tokens.map((token) => ({ ...token, weight: weigh(token.word) }));
+      // Beside "Licht" itself, "nicht" is no spelling of it.
+      const certain = found.filter(({ weight }) => weight > matchWeights.near);
+      return certain.length > 0 ? certain : found.filter(({ weight }) => weight > 0);
     };
     const marked = mark(completeLast && place === terms.length - 1 ? 'last word' : undefined);
     return marked.length === 0 && intelligent ? mark('other words') : marked;

@@ -33,6 +33,12 @@ describe('marks what the search found', () => {
     ],
     ['fünf Brote', '5 -brote', classicFilters, '[fünf] Brote'],
     ['Der gute Hirte', 'guter Hirte', { webFilters: defaultSearchFilters() }, 'Der [gute] [Hirte]'],
+    [
+      'Er war nicht das Licht',
+      'Licht',
+      { webFilters: defaultSearchFilters() },
+      'Er war nicht das [Licht]',
+    ],
     ['Sohn Gottes', '"Sohn Gottes"', classicFilters, '[Sohn Gottes]'],
   ])('%s · %s', (text, query, options, marked) => {
     expect(mark(text, query, options)).toBe(marked);
