@@ -9,6 +9,7 @@ export async function serveSurfaces(): Promise<{ url: string; close(): Promise<v
     server: { host: '127.0.0.1', port: 0 },
     logLevel: 'error',
     cacheDir: 'node_modules/.vite-surfaces',
+    optimizeDeps: { entries: 'e2e/surfaces/index.html' },
   });
   await server.listen();
   const address = server.httpServer?.address();
