@@ -24,6 +24,19 @@ test.describe('start', () => {
     expect(loads).toBe(1);
   });
 
+  test('the boot screen is as dark as the page was', async ({ page }) => {
+    await openReader(page);
+    await button(page, 'Lesehilfe: Schrift vergrößern').click();
+    await button(page, 'Nacht').click();
+    await page.waitForTimeout(1500);
+    await page.route('**/assets/index-*.js', (route) => route.abort());
+    await page.goto('/');
+    await expect(page.locator('#zaf-boot-fallback')).toHaveCSS(
+      'background-color',
+      'rgb(23, 21, 18)',
+    );
+  });
+
   test('a screen that fails leads back to the app with all notes', async ({ page }) => {
     await openReader(page);
     await page.locator('.reading-verse-text').first().click();

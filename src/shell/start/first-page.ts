@@ -11,6 +11,7 @@ import type { ReaderStore, StoreSnapshot } from '../../store/reader-store.ts';
  */
 type FirstPage = Pick<StoreSnapshot, 'state' | 'library'>;
 
+/** `public/boot-theme.js` reads it, too. */
 const key = 'brevanto-nt:first-page:v1';
 
 /** The store, or the first page in its place until the stored data are here. */
