@@ -247,6 +247,17 @@ test.describe('on a wide window', () => {
     await expect(note).toBeHidden();
   });
 
+  test('the arrow keys read on in a note that has just been opened', async ({ page }) => {
+    await page.getByRole('button', { name: 'studium' }).click();
+    await noteMarker(page, 9).press('Enter');
+    const note = page.getByRole('dialog', { name: 'Studiennotiz' });
+    const { height } = await boxAtRest(note);
+    await page.keyboard.press('ArrowDown');
+    const text = note.locator('.study-sheet-content');
+    await expect.poll(() => text.evaluate((element) => element.scrollTop)).toBeGreaterThan(0);
+    expect((await boxAtRest(note)).height).toBe(height);
+  });
+
   test('Tab leads from a popup to what follows its marker', async ({ page }) => {
     const note = await openNote(page, 3);
     await note.getByRole('button', { name: 'Studiennotiz schließen' }).focus();

@@ -7,6 +7,7 @@ import { slotted } from './slotted.tsx';
 import {
   SurfaceBody,
   SurfaceDockProvider,
+  useFocusOnText,
   useStudySurface,
   useSurfaceDock,
 } from './study-surface.tsx';
@@ -57,6 +58,7 @@ export function DialogContent(props: DialogContentProps) {
     children,
     ...popup
   } = props;
+  const focusOnText = useFocusOnText(resizableStudy);
   const dock = useSurfaceDock();
   const docked = dock && !dock.free ? dock : null;
   const maximised = dock?.free === true;
@@ -64,6 +66,7 @@ export function DialogContent(props: DialogContentProps) {
     <DialogPortal>
       {!docked && <DialogOverlay className={overlayClassName} />}
       <Toolkit.Popup
+        {...focusOnText}
         {...popup}
         data-slot="dialog-content"
         data-study-resizable={resizableStudy && !maximised ? 'dialog' : undefined}

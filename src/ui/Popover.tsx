@@ -6,6 +6,7 @@ import { slotted } from './slotted.tsx';
 import {
   SurfaceBody,
   SurfaceDockProvider,
+  useFocusOnText,
   useStudySurface,
   useSurfaceDock,
 } from './study-surface.tsx';
@@ -72,6 +73,7 @@ export function PopoverContent(props: PopoverContentProps) {
     children,
     ...popup
   } = props;
+  const focusOnText = useFocusOnText(resizableStudy);
   const dock = useSurfaceDock();
   const docked = dock && !dock.free ? dock : null;
   return (
@@ -87,6 +89,7 @@ export function PopoverContent(props: PopoverContentProps) {
         {...{ collisionAvoidance, sticky, positionMethod }}
       >
         <Toolkit.Popup
+          {...focusOnText}
           {...popup}
           onKeyDown={(event) => {
             popup.onKeyDown?.(event);

@@ -79,7 +79,7 @@ export function StudySheetContent({ children }: { children: ReactNode }) {
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: follows the pagers' own clicks
     // biome-ignore lint/a11y/useKeyWithClickEvents: a pager's click comes from the keyboard, too
-    <div ref={zoom} className="study-sheet-content" onClick={startAtTop}>
+    <div ref={zoom} className="study-sheet-content" tabIndex={-1} onClick={startAtTop}>
       {children}
     </div>
   );

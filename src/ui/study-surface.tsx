@@ -104,6 +104,16 @@ export function useStudySurface<Request extends ChangeRequest>(props: SurfacePro
   };
 }
 
+/**
+ * Properties for a surface that opens with the focus in its text: there the arrow keys scroll, on the
+ * grip before it they would change the height.
+ */
+export function useFocusOnText(resizable: boolean) {
+  const surface = useRef<HTMLDivElement>(null);
+  const text = () => surface.current?.querySelector<HTMLElement>(':scope > .study-sheet-content');
+  return resizable ? { ref: surface, initialFocus: text } : {};
+}
+
 interface SurfaceBodyProps {
   kind: 'popover' | 'dialog';
   resizable: boolean;
