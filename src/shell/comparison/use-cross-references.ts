@@ -48,6 +48,7 @@ export function useCrossReferences(base: ReaderBase, navigation: Navigation) {
   /** Looks for another place without leaving the chapter. */
   function toggleQuickSearch() {
     readingPlace.capture();
+    if (view.quickSearchOpen) focusSearchButton();
     show(({ quickSearchOpen }) => ({ quickSearchOpen: !quickSearchOpen, crossReference: null }));
   }
 

@@ -2,7 +2,6 @@ import { lazy, Suspense } from 'react';
 import { CrossReferenceSheet } from '../comparison/CrossReferenceSheet.tsx';
 import { useReader } from '../reader-context.ts';
 import { overviewKind } from '../reader-view.ts';
-import { ChapterOutline } from './ChapterOutline.tsx';
 import { StudyOverview } from './StudyOverview.tsx';
 
 const ReaderQuickSearchPanel = lazy(() => import('../../search/ReaderQuickSearchPanel.tsx'));
@@ -13,7 +12,6 @@ export function BesideChapter() {
   const overview = overviewKind(view);
   return (
     <>
-      <ChapterOutline />
       {view.quickSearchOpen && <QuickSearch />}
       {view.crossReference && !view.quickSearchOpen && (
         <CrossReferenceSheet crossReference={view.crossReference} />
