@@ -49,9 +49,11 @@ export function compileEdition(
       parseBook(bookId, source, (id) => terms.get(id) ?? null, report),
     );
     const verseId = (place: string) => `${idSlug(bookId)}-${place.replace(':', '-')}`;
-    const links = read(`references/${bookId}.txt`, parseLinks);
+    const links = read(`references/${bookId}.txt`, (source, report) =>
+      parseLinks(bookId, source, report),
+    );
     const notes = read(`notes/${bookId}.md`, (source, report) =>
-      parseNotes(source, verseId, report),
+      parseNotes(bookId, source, verseId, report),
     );
     return chapters.map((chapter) => ({
       ...chapter,

@@ -3,6 +3,7 @@ import { validateTextPack } from '../../src/core/validate.ts';
 import { compileEdition } from './compile.ts';
 import { describeFaults } from './faults.ts';
 import { parseVerseParts } from './marked-words.ts';
+import { parseLinks, parseNotes } from './study-source.ts';
 import { parseBook, writeSourceText } from './text-source.ts';
 
 const terms = new Map([
@@ -56,6 +57,14 @@ describe('faults in the sources', () => {
     ['# 1\n## A\n1 roh [od. Rede]', 'eckigen Klammern'],
   ])('%j', (text, message) => {
     expect(faultsOf(text).join('\n')).toContain(message);
+  });
+
+  it('names links and notes that belong to no verse', () => {
+    const lines: number[] = [];
+    const report = (line: number) => lines.push(line);
+    parseLinks('phm', '1:2 Mt 3,3\n1:26 Mt 3,3\n1,3 Mt 3,3', report);
+    parseNotes('phm', '## 1:2 SN1\nNotiz\n## 2:1 SN1\nNotiz', (place) => place, report);
+    expect(lines).toEqual([2, 3, 3]);
   });
 
   it('lets a quotation run over verses', () => {

@@ -1,7 +1,7 @@
 import { bookShortLabel, findBook, normalizeBookKey } from '../../src/core/books.ts';
 import type { LxxParallel, StudyNote, VerseReference } from '../../src/core/text-pack.ts';
 import type { Report } from './faults.ts';
-import { verseCounts } from './versification.ts';
+import { hasVerse } from './versification.ts';
 
 /** What one line of `edition/references` gives a verse. */
 export interface VerseLinks {
@@ -27,12 +27,20 @@ const kinds: Record<string, LxxParallel['kind']> = {
 };
 
 /** Reads "1:23 Mt 3,3; Mk 1,3; LXX: Jes 40:3 Z" lines into a map by "chapter:verse". */
-export function parseLinks(source: string, report: Report): Map<string, VerseLinks> {
+export function parseLinks(
+  bookId: string,
+  source: string,
+  report: Report,
+): Map<string, VerseLinks> {
   const links = new Map<string, VerseLinks>();
   for (const [index, text] of source.split('\n').entries()) {
     if (!text || text.startsWith('#')) continue;
     const fault = (message: string) => report(index + 1, message);
     const [, place = '', passages = ''] = /^(\d+:\d+) (.+)$/.exec(text) ?? [];
+    if (!isPlace(bookId, place)) {
+      fault('Erwartet: „1:23 Mt 3,3; LXX: Jes 40:3 Z“ mit einem Vers dieses Buches.');
+      continue;
+    }
     if (links.has(place)) fault(`Vers ${place} steht zweimal da.`);
     const [own = '', septuagint = ''] = passages.split(/(?:^|; )LXX: /);
     const groups = own ? parsePassages(own, fault) : [];
@@ -47,6 +55,12 @@ export function parseLinks(source: string, report: Report): Map<string, VerseLin
   return links;
 }
 
+/** Whether "1:23" is a verse of the book: what stands at any other place would be lost. */
+function isPlace(bookId: string, place: string): boolean {
+  const [chapter = 0, verse = 0] = place.split(':').map(Number);
+  return hasVerse(bookId, chapter, verse);
+}
+
 /** Passages separated by semicolons; one without a book stands in the book before it. */
 function parsePassages(text: string, fault: (message: string) => void) {
   let book = '';
@@ -59,15 +73,9 @@ function parsePassages(text: string, fault: (message: string) => void) {
 function parsePassage(book: string, text: string, fault: (message: string) => void) {
   const [, chapter = '', verses = ''] = /(\d+)[,:]([\d–.]+)$/.exec(text) ?? [];
   const bookId = findBook(book);
-  const last = verseCounts[bookId ?? '']?.[Number(chapter) - 1];
   const numbers = expandVerses(verses);
-  if (
-    !bookId ||
-    !last ||
-    numbers.length === 0 ||
-    numbers.some((verse) => !(verse >= 1 && verse <= last))
-  )
-    fault(`Keine Stelle im Neuen Testament: „${text}“.`);
+  const exists = numbers.every((verse) => hasVerse(bookId ?? '', Number(chapter), verse));
+  if (numbers.length === 0 || !exists) fault(`Keine Stelle im Neuen Testament: „${text}“.`);
   return {
     references: numbers.map((verse) => ({ bookId: bookId ?? '', chapter: Number(chapter), verse })),
     printed: `${bookShortLabel(bookId ?? '')} ${chapter}:${verses}`,
@@ -145,6 +153,7 @@ export function buildParallels(
 
 /** Reads "## 1:18 SN1" and the paragraphs below it into a map by "chapter:verse". */
 export function parseNotes(
+  bookId: string,
   source: string,
   idOfVerse: (place: string) => string,
   report: Report,
@@ -156,8 +165,8 @@ export function parseNotes(
     const [, place = '', kind = '', question] =
       /^(\d+:\d+) (SN[12])( Textfrage)?$/.exec(head[1] ?? '') ?? [];
     const text = source.slice(head.index + head[0].length, heads[index + 1]?.index).trim();
-    if (!place || !text) {
-      report(line, 'Erwartet: „## 1:18 SN1“ und darunter die Notiz.');
+    if (!isPlace(bookId, place) || !text) {
+      report(line, 'Erwartet: „## 1:18 SN1“ mit einem Vers dieses Buches, darunter die Notiz.');
       continue;
     }
     const before = notes.get(place) ?? [];

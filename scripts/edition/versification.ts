@@ -37,6 +37,12 @@ export const verseCounts: Readonly<Record<string, readonly number[]>> = {
   rev: [20, 29, 22, 11, 14, 17, 17, 13, 21, 11, 19, 18, 18, 20, 8, 21, 18, 24, 21, 15, 27, 21],
 };
 
+/** Whether the New Testament has a verse position. */
+export function hasVerse(bookId: string, chapter: number, verse: number): boolean {
+  const last = verseCounts[bookId]?.[chapter - 1] ?? 0;
+  return verse >= 1 && verse <= last;
+}
+
 /**
  * Positions that only later manuscripts fill. Their whole text is a marker, and inside a chapter
  * they belong to the section of the verse before.
