@@ -1,6 +1,6 @@
 import { useNativeLxxBookNames as showsLxxBookNames } from '../core/native-reader.ts';
 import { findLxxBook, normalizeLxxBookName } from './book-names.ts';
-import { lxxBookList } from './book-tables.ts';
+import { lxxBookWords } from './book-tables.ts';
 
 /** A place in the Septuagint: a book, a chapter of it, or verses. */
 export interface LxxAddress {
@@ -114,13 +114,7 @@ const aliases: Readonly<Record<string, string>> = {
 };
 
 const bookIds = new Map([
-  ...lxxBookList.flatMap(([abbreviations, description]) => {
-    const [id = ''] = abbreviations.split(' / ');
-    const [names = ''] = description.split(' · ');
-    return [...abbreviations.split(' / '), ...names.split(' / ')].map(
-      (name) => [normalizeLxxBookName(name), id] as const,
-    );
-  }),
+  ...lxxBookWords.map(([name, id]) => [normalizeLxxBookName(name), id] as const),
   ...Object.entries(aliases).flatMap(([id, names]) =>
     names.split(', ').map((name) => [normalizeLxxBookName(name), id] as const),
   ),

@@ -1,4 +1,4 @@
-import { type LxxBookRow, lxxBookList, lxxBookNameTable } from './book-tables.ts';
+import { type LxxBookRow, lxxBookList, lxxBookNameTable, lxxBookWords } from './book-tables.ts';
 import { compressLxxAddressList } from './references.ts';
 
 /** What a book of the Septuagint is called. */
@@ -105,12 +105,11 @@ function nameBook([abbreviations, description]: LxxBookRow): LxxBookName {
   const listed = germanPart.split(';')[0]?.split(' = ').at(-1)?.split(',')[0] ?? '';
   const germanAlternatives = id.endsWith('Esdr') ? [] : listed.split(' / ');
   const german = germanNames[id] ?? germanAlternatives[0] ?? '';
-  const [, listedNames = ''] = lxxBookList.find(([ids]) => ids.split(' / ')[0] === id) ?? [];
   const aliases = [
     ...ids,
     lxx,
     ...ownNames.replace(/[()]/g, ' / ').split(' / '),
-    ...(listedNames.split(' · ')[0]?.split(' / ') ?? []),
+    ...lxxBookWords.filter(([, bookId]) => bookId === id).map(([word]) => word),
     german,
     ...germanAlternatives,
   ].map((alias) => alias.trim());

@@ -56,6 +56,15 @@ export const lxxBookList: readonly LxxBookRow[] = [
   ['Thr', 'Threni / Klagelieder'],
 ];
 
+/** Every abbreviation and name of `lxxBookList`, each with the id of its book. */
+export const lxxBookWords: readonly (readonly [word: string, id: string])[] = lxxBookList.flatMap(
+  ([abbreviations, description]) => {
+    const ids = abbreviations.split(' / ');
+    const [names = ''] = description.split(' · ');
+    return [...ids, ...names.split(' / ')].map((word) => [word, ids[0] ?? ''] as const);
+  },
+);
+
 /** All books: transliteration and Greek name, then the German name and a note. */
 export const lxxBookNameTable: readonly LxxBookRow[] = [
   ['Gen', 'Genesis (Γένεσις) · 1. Mose'],

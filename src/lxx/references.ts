@@ -1,4 +1,4 @@
-import { lxxBookList } from './book-tables.ts';
+import { lxxBookWords } from './book-tables.ts';
 
 /**
  * References into the Septuagint, such as "Jes 53:4" or "Num 16:8–11,31–35". All tables compare
@@ -82,16 +82,11 @@ const furtherBookWords = {
 };
 
 /** From a book word to the id of its book. */
-const bookIndex = new Map([
-  ...lxxBookList.flatMap(([abbreviations, description]) => {
-    const [id = ''] = abbreviations.split(' / ');
-    const [names = ''] = description.split(' · ');
-    return [...abbreviations.split(' / '), ...names.split(' / ')].map(
-      (word) => [compactLxxBookWord(word), id] as const,
-    );
-  }),
-  ...Object.entries(furtherBookWords).map(([word, id]) => [compactLxxBookWord(word), id] as const),
-]);
+const bookIndex = new Map(
+  [...lxxBookWords, ...Object.entries(furtherBookWords)].map(
+    ([word, id]) => [compactLxxBookWord(word), id] as const,
+  ),
+);
 
 const bookIds = new Set(bookIndex.values());
 
