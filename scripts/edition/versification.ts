@@ -1,3 +1,5 @@
+import { positionMarkers } from '../../src/display/omitted-verses.ts';
+
 /** How many verse positions each chapter has; the count runs through, also over positions without main text. */
 export const verseCounts: Readonly<Record<string, readonly number[]>> = {
   mat: [
@@ -47,10 +49,9 @@ export function hasVerse(bookId: string, chapter: number, verse: number): boolea
  * Positions that only later manuscripts fill. Their whole text is a marker, and inside a chapter
  * they belong to the section of the verse before.
  */
-const absent = 'Dieser Vers fehlt in den frühesten';
 const positions: readonly { marker: string; verses: readonly string[] }[] = [
   {
-    marker: '—',
+    marker: positionMarkers.dash,
     verses: [
       'mat 16:3',
       'mat 17:21',
@@ -65,15 +66,15 @@ const positions: readonly { marker: string; verses: readonly string[] }[] = [
     ],
   },
   {
-    marker: `— ${absent} an dieser Stelle erhaltenen griechischen Handschriften. —`,
+    marker: positionMarkers.mark,
     verses: ['mrk 7:16', 'mrk 9:44', 'mrk 9:46', 'mrk 11:26', 'mrk 15:28'],
   },
   {
-    marker: `— ${absent} erhaltenen Handschriften des Johannesevangeliums. —`,
+    marker: positionMarkers.john,
     verses: ['jhn 5:4', 'jhn 7:53', ...Array.from({ length: 11 }, (_, i) => `jhn 8:${i + 1}`)],
   },
   {
-    marker: '— Siehe textkritische Notiz.',
+    marker: positionMarkers.acts,
     verses: ['act 8:37', 'act 15:34', 'act 24:7', 'act 28:29'],
   },
 ];

@@ -6,18 +6,19 @@ import type { StudyNote, Verse } from '../core/text-pack.ts';
  * text-critical note quotes the wording that was added later.
  */
 
-const dash = '—';
-const markNote =
-  '— Dieser Vers fehlt in den frühesten an dieser Stelle erhaltenen griechischen Handschriften. —';
-const actsNote = '— Siehe textkritische Notiz.';
-const johnNote =
-  '— Dieser Vers fehlt in den frühesten erhaltenen Handschriften des Johannesevangeliums. —';
+/** The markers. The edition's compiler holds its texts to them. */
+export const positionMarkers = {
+  dash: '—',
+  mark: '— Dieser Vers fehlt in den frühesten an dieser Stelle erhaltenen griechischen Handschriften. —',
+  acts: '— Siehe textkritische Notiz.',
+  john: '— Dieser Vers fehlt in den frühesten erhaltenen Handschriften des Johannesevangeliums. —',
+} as const;
 
-const markers = new Map([
-  ['mat', dash],
-  ['luk', dash],
-  ['rom', dash],
-  ['mrk', markNote],
+const markersByBook = new Map<string, string>([
+  ['mat', positionMarkers.dash],
+  ['luk', positionMarkers.dash],
+  ['rom', positionMarkers.dash],
+  ['mrk', positionMarkers.mark],
 ]);
 
 /** The notes on Acts quote several readings; these words stand before the one that matters. */
@@ -31,22 +32,22 @@ const actsQuotations = new Map([
 /** The later wording of a position without main text, or null for any other verse. */
 export function additionalReadingOf(verse: Verse): string | null {
   const actsQuotation = actsQuotations.get(verse.id);
-  if (actsQuotation && hasOnlyText(verse, actsNote)) {
+  if (actsQuotation && hasOnlyText(verse, positionMarkers.acts)) {
     const note = verse.studies.find(isTextCritical);
     return actsQuotation.exec(note?.text ?? '')?.[1] ?? null;
   }
-  const marker = markers.get(verse.bookId);
+  const marker = markersByBook.get(verse.bookId);
   if (marker === undefined || !hasOnlyText(verse, marker)) return null;
   return longestQuotation(verse.studies.filter(isTextCritical));
 }
 
 /** Whether the verse is one of the positions that the Gospel of John leaves empty. */
 export function isOmittedInJohn(verse: Verse): boolean {
-  return hasOnlyText(verse, johnNote);
+  return hasOnlyText(verse, positionMarkers.john);
 }
 
 export function isEmptyPosition(verse: Verse): boolean {
-  return hasOnlyText(verse, dash);
+  return hasOnlyText(verse, positionMarkers.dash);
 }
 
 export function hasOnlyText(verse: Verse, text: string): boolean {
