@@ -1,4 +1,4 @@
-import { bookName, findBook } from './books.ts';
+import { bookName, bookPosition, findBook } from './books.ts';
 import type { Chapter, StudyNote, TextPack, Verse, VerseReference } from './text-pack.ts';
 
 export interface VerseRangeReference extends VerseReference {
@@ -48,7 +48,7 @@ export function parseChapterReference(text: string, bookOnly = false): ChapterRe
 /** The verse named by a deep link, such as `jhn.3.16`. */
 export function parseVerseAddress(text: string | null | undefined): VerseReference | null {
   const match = /^([a-z0-9]{3})\.(\d{1,3})\.(\d{1,3})$/.exec(text ?? '');
-  if (!match?.[1] || bookName(match[1]) === match[1]) return null;
+  if (!match?.[1] || bookPosition(match[1]) < 0) return null;
   const [chapter, verse] = [Number(match[2]), Number(match[3])];
   const possible = chapter >= 1 && chapter <= 200 && verse >= 1 && verse <= 500;
   return possible ? { bookId: match[1], chapter, verse } : null;

@@ -1,5 +1,5 @@
 import type { TextPack } from './text-pack.ts';
-import { maxTextPackBytes } from './validate.ts';
+import { fitsTextPack } from './validate.ts';
 
 /**
  * A pack as file text: indented, so that people can read it, unless the indentation alone would
@@ -7,9 +7,5 @@ import { maxTextPackBytes } from './validate.ts';
  */
 export function serializeTextPack(pack: TextPack): string {
   const indented = JSON.stringify(pack, null, 2);
-  return utf8Length(indented) <= maxTextPackBytes ? indented : JSON.stringify(pack);
-}
-
-function utf8Length(text: string): number {
-  return new TextEncoder().encode(text).length;
+  return fitsTextPack(indented) ? indented : JSON.stringify(pack);
 }

@@ -148,11 +148,15 @@ function validateSections(values: unknown[]): Section[] {
 }
 
 function refuseOversize(json: string): void {
+  if (!fitsTextPack(json)) throw new Error('Das Textpaket ist größer als 20 MB.');
+}
+
+/** Whether a pack may have this JSON text. */
+export function fitsTextPack(json: string): boolean {
   // A code unit takes at most three bytes, so most texts need no counting.
-  if (json.length * 3 <= maxTextPackBytes) return;
-  if (new TextEncoder().encode(json).length > maxTextPackBytes) {
-    throw new Error('Das Textpaket ist größer als 20 MB.');
-  }
+  return (
+    json.length * 3 <= maxTextPackBytes || new TextEncoder().encode(json).length <= maxTextPackBytes
+  );
 }
 
 function compactJson(value: unknown): string {
