@@ -1,4 +1,9 @@
-import type { MarkedPart, TextPack, Verse } from '../../src/core/text-pack.ts';
+import {
+  type MarkedPart,
+  plainVerseText,
+  type TextPack,
+  type Verse,
+} from '../../src/core/text-pack.ts';
 import type { Report } from './faults.ts';
 
 /** One condition, such as `alt-2 "words" | "alternative"`, cut into its words. */
@@ -57,7 +62,7 @@ function holdsInVerse({ name, texts, rest }: Condition, verse: Verse, section: n
   const [text = '', alternative] = texts;
   const count = Number(rest);
   const marked = verse.parts.filter((part) => typeof part !== 'string');
-  const joined = verse.parts.map((part) => (typeof part === 'string' ? part : part.text)).join('');
+  const joined = plainVerseText(verse);
   const plain = joined.replace(/\s*\[w\.[^\]]*\]/g, '');
   const alternatives = marked.filter((part) => part.alternative);
 

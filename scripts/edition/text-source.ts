@@ -1,4 +1,10 @@
-import type { Chapter, Section, Verse, VersePart } from '../../src/core/text-pack.ts';
+import {
+  type Chapter,
+  plainVerseText,
+  type Section,
+  type Verse,
+  type VersePart,
+} from '../../src/core/text-pack.ts';
 import type { Report } from './faults.ts';
 import { parseVerseParts, type TermLookup } from './marked-words.ts';
 import { markersWithoutText, verseCounts } from './versification.ts';
@@ -136,7 +142,7 @@ function checkQuotations(verses: readonly SourceVerse[], report: Report) {
   const closing: Record<string, string> = { '„': '“', '‚': '‘' };
   const open: { mark: string; line: number }[] = [];
   for (const { parts, line } of verses) {
-    const text = parts.map((part) => (typeof part === 'string' ? part : part.text)).join('');
+    const text = plainVerseText({ parts });
     for (const mark of text.match(/[„“‚‘]/g) ?? []) {
       if (mark in closing) {
         if (open.some((outer) => outer.mark === mark))

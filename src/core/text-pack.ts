@@ -137,3 +137,8 @@ export interface LxxTextVariant {
   german: string;
   greek?: string;
 }
+
+/** The parts joined as they are, without any correction. */
+export function plainVerseText(verse: { readonly parts: readonly VersePart[] }): string {
+  return verse.parts.map((part) => (typeof part === 'string' ? part : part.text)).join('');
+}

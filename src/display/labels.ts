@@ -1,12 +1,18 @@
 import { rememberFor } from '../core/remember.ts';
-import type { Chapter, MarkedPart, Section, Verse } from '../core/text-pack.ts';
+import {
+  type Chapter,
+  type MarkedPart,
+  plainVerseText,
+  type Section,
+  type Verse,
+} from '../core/text-pack.ts';
 import { sectionTitles } from '../review/section-titles.ts';
 import { editText } from '../review/text-edits.ts';
 import { labels, withoutLxx } from '../review/verse-patches.ts';
 import { removeLiteralMarkers } from './literal-hints.ts';
 import { buildDisplayParts } from './parts.ts';
 import { displaySegmentText, displayVerseText } from './reading-text.ts';
-import { plainVerseText, readVerse } from './verse-reading.ts';
+import { readVerse } from './verse-reading.ts';
 
 /**
  * The words that an alternative stands for, as the name of its marker says them: the longer phrase

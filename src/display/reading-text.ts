@@ -1,9 +1,9 @@
 import { rememberFor } from '../core/remember.ts';
-import type { Verse } from '../core/text-pack.ts';
+import { plainVerseText, type Verse } from '../core/text-pack.ts';
 import { mapUnits } from '../review/text-edits.ts';
 import { removeLiteralMarkers, splitLiteralMarkers, type TextSegment } from './literal-hints.ts';
 import { convertQuotationMarks } from './quotation-marks.ts';
-import { plainVerseText, readVerse } from './verse-reading.ts';
+import { readVerse } from './verse-reading.ts';
 
 export { convertQuotationMarks, plainVerseText, splitLiteralMarkers, type TextSegment };
 

@@ -1,5 +1,5 @@
 import { rememberFor } from '../core/remember.ts';
-import type { Verse } from '../core/text-pack.ts';
+import { plainVerseText, type Verse } from '../core/text-pack.ts';
 import { locateEdits, type UnitEdits } from '../review/text-edits.ts';
 import { textEdits } from '../review/verse-patches.ts';
 import { buildDisplayParts } from './parts.ts';
@@ -16,10 +16,3 @@ export const readVerse = rememberFor((verse: Verse): VerseReading => {
   const edits = textEdits.apply(verse.id, text, (changes) => locateEdits(text, changes));
   return { text, edits: edits ?? new Map() };
 });
-
-/** The parts joined as they are, without any correction. */
-export function plainVerseText(verse: {
-  readonly parts: readonly Verse['parts'][number][];
-}): string {
-  return verse.parts.map((part) => (typeof part === 'string' ? part : part.text)).join('');
-}
