@@ -3,11 +3,14 @@ export type LxxCitationSegment =
   | { kind: 'text'; text: string; start: number; end: number }
   | { kind: 'citation'; text: string; reference: string; start: number; end: number };
 
-/** [LXX: …], [vgl. LXX …], (vgl. LXX: …), and "(LXX: …" up to the next ";" or ")". */
+/**
+ * [LXX: …], [vgl. LXX …], (vgl. LXX: …), and "(LXX: …" up to the next ";" or ")".
+ * A blank fits one place of the pattern only; else many of them would take minutes to match.
+ */
 const citationMarker = new RegExp(
   [
-    String.raw`\[\s*(?:vgl\.\s*)?LXX(?:\s*:\s*|\s+)(?<bracket>[^\]\r\n]+?)\s*\]`,
-    String.raw`\(\s*vgl\.\s*LXX(?:\s*:\s*|\s+)(?<compare>[^)\r\n]+?)\s*\)`,
+    String.raw`\[\s*(?:vgl\.\s*)?LXX(?:\s*:\s*|\s+)(?<bracket>[^\]\s:][^\]\r\n]*)(?:[\r\n]\s*)?\]`,
+    String.raw`\(\s*vgl\.\s*LXX(?:\s*:\s*|\s+)(?<compare>[^)\s:][^)\r\n]*)(?:[\r\n]\s*)?\)`,
     String.raw`\(\s*LXX\s*:\s*(?<open>[^;)\r\n]+)`,
   ].join('|'),
   'gi',

@@ -63,3 +63,7 @@ it('finds citations in a text and writes them in round brackets', () => {
   );
   expect(splitLxxCitations('[LXX: …]')).toHaveLength(1);
 });
+
+it('is done at once with a marker that never closes', () => {
+  expect(splitLxxCitations(`[LXX${' '.repeat(4000)}`)).toHaveLength(1);
+}, 1000);
