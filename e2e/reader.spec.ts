@@ -265,6 +265,44 @@ test.describe('around the text', () => {
     }
   });
 
+  test('the page is where it was at once after the interlinear view', async ({ page }) => {
+    await openReader(page, '/?verse=luk.1.1');
+    await page.mouse.move(200, 600);
+    await page.mouse.wheel(0, 4000);
+    await page.waitForTimeout(300);
+    const before = await page.evaluate(() => window.scrollY);
+    const tabs = page.locator('.native-reader-mode-tabs');
+    await tabs.getByText('Interlinear').dispatchEvent('click');
+    await expect(page.locator('.verse')).toHaveCount(0);
+    const after = await tabs.getByText('Lesen').evaluate(async (tab: HTMLElement) => {
+      tab.click();
+      await new Promise(requestAnimationFrame);
+      return window.scrollY;
+    });
+    expect(before).toBeGreaterThan(3000);
+    expect(after).toBeCloseTo(before, 0);
+  });
+
+  test('quick taps make the text larger step by step, never smaller in between', async ({
+    page,
+  }) => {
+    await openReader(page);
+    await button(page, 'Lesehilfe: Schrift vergrößern').click();
+    const sizes = await button(page, 'Schrift vergrößern').evaluate(async (larger: HTMLElement) => {
+      const root = document.documentElement;
+      const seen: number[] = [];
+      const note = () => seen.push(Number.parseFloat(root.style.getPropertyValue('--reader-size')));
+      new MutationObserver(note).observe(root, { attributeFilter: ['style'] });
+      for (const pause of [5, 5, 500]) {
+        larger.click();
+        await new Promise((done) => setTimeout(done, pause));
+      }
+      return seen;
+    });
+    expect(new Set(sizes).size).toBe(3);
+    expect(sizes).toEqual(sizes.toSorted((a, b) => a - b));
+  });
+
   test('back and Escape close one thing at a time', async ({ page }) => {
     await page.addInitScript(installFakePhone);
     await openReader(page, '/?verse=jhn.1.1');

@@ -33,6 +33,8 @@ export function VerseList() {
     [toggleVerse, showVersePopup, editVerseNote],
   );
 
+  // It stays mounted, so that the chapter is there at its full length when the reader comes back.
+  if (view.mode === 'interlinear') return null;
   return (
     <div
       className={classes('scripture', display.versePerLine && 'verse-lines')}

@@ -61,7 +61,8 @@ export function BibleScreen() {
             move={(step) => navigation.goToChapter(index + step)}
           >
             <ChapterHeading />
-            {view.mode === 'interlinear' ? <InterlinearNotice /> : <VerseList />}
+            {view.mode === 'interlinear' && <InterlinearNotice />}
+            <VerseList />
             <ChapterEnd />
           </ChapterSwipeArea>
         </div>

@@ -20,9 +20,11 @@ export function useDisplay({ store, save }: ReaderBase) {
   const { change } = useStableActions({
     async change(choice: Partial<DisplaySettings>) {
       readingPlace.capture();
-      setChosen((before) => ({ ...before, ...choice }));
+      const next = { ...chosen, ...choice };
+      setChosen(next);
       const saved = await save(({ state }) => ({ state: { ...state, ...choice } }));
-      setChosen({});
+      // A choice made meanwhile is still being saved.
+      setChosen((now) => (now === next ? {} : now));
       return saved;
     },
   });
