@@ -19,7 +19,7 @@ export interface MarkerPopupProps {
   className?: string;
   disabled?: boolean;
   /** A heading with a close control, which is named `closeLabel`. */
-  title?: ReactNode;
+  title?: string;
   closeLabel?: string;
   /** Study material: docks beside the text, is a sheet on phones, and can be made higher. */
   study?: boolean;
@@ -99,7 +99,7 @@ export function MarkerPopup(props: MarkerPopupProps) {
           >
             {title && (
               <div className="popup-heading">
-                <PopoverTitle>{title}</PopoverTitle>
+                <PopoverTitle>{keepRanges(title)}</PopoverTitle>
                 <PopoverClose className="icon-button" aria-label={closeLabel}>
                   <X aria-hidden size={20} />
                 </PopoverClose>
@@ -110,6 +110,19 @@ export function MarkerPopup(props: MarkerPopupProps) {
         </Popover>
       )}
     </>
+  );
+}
+
+/** Lines would also end after the dash of a range such as "16,9–20". */
+function keepRanges(title: string): ReactNode {
+  return title.split(/(\S+–\S+)/).map((part, index) =>
+    index % 2 === 1 ? (
+      <span key={part} className="popup-range">
+        {part}
+      </span>
+    ) : (
+      part
+    ),
   );
 }
 
