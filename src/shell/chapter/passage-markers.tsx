@@ -1,6 +1,7 @@
 import { useId, useState } from 'react';
 import { formatVerseReference } from '../../core/references.ts';
 import type { JohnPericopeSection, LongerEndingPassage } from '../../display/reader-additions.ts';
+import { classes } from '../../ui/classes.ts';
 import { MarkerPopup } from '../../ui/MarkerPopup.tsx';
 import { useReader } from '../reader-context.ts';
 import { TransmissionNote } from './OmittedVerseMarker.tsx';
@@ -49,11 +50,10 @@ export function JohnPericopeMarker({ section }: { section: JohnPericopeSection }
         <span
           key={id}
           id={id}
-          className={
-            id === view.activeVerseId
-              ? 'omitted-verse-anchor omitted-verse-selected'
-              : 'omitted-verse-anchor'
-          }
+          className={classes(
+            'omitted-verse-anchor',
+            id === view.activeVerseId && 'omitted-verse-selected',
+          )}
         />
       ))}
       <MarkerPopup

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { formatVerseReference } from '../../core/references.ts';
 import type { Verse } from '../../core/text-pack.ts';
 import { buildPassage } from '../../display/passages.ts';
@@ -8,6 +7,7 @@ import { PassageVerses } from '../../search/screen/PassageVerses.tsx';
 import { buildShareText } from '../../search/share-text.ts';
 import { Dialog, DialogContent, DialogDescription, DialogTitle } from '../../ui/Dialog.tsx';
 import { copyToClipboard } from '../../ui/native-bridge.ts';
+import { useLastValue } from '../../ui/use-last-value.ts';
 import { useTransientValue } from '../../ui/use-transient-value.ts';
 import type { VerseComparison } from '../reader-view.ts';
 import './verse-comparison.css';
@@ -20,9 +20,7 @@ interface VerseComparisonDialogProps {
 
 export function VerseComparisonDialog(props: VerseComparisonDialogProps) {
   const { comparison, onClose } = props;
-  // The cards stay while the dialog fades out.
-  const [shown, setShown] = useState(comparison);
-  if (comparison && comparison !== shown) setShown(comparison);
+  const shown = useLastValue(comparison);
   return (
     <Dialog studyDock open={comparison !== null} onOpenChange={(open) => !open && onClose()}>
       <DialogContent resizableStudy className="verse-comparison">

@@ -1,6 +1,7 @@
 import { useLayoutEffect } from 'react';
 import type { Verse } from '../../core/text-pack.ts';
 import { readingPlace } from '../../ui/place/reading-place.ts';
+import { currentVerse } from '../navigation/reading-place.ts';
 import type { Navigation } from '../navigation/use-navigation.ts';
 import type { CrossReference, StudyFilter } from '../reader-view.ts';
 import { useStableActions } from '../stable-actions.ts';
@@ -54,11 +55,7 @@ export function useCrossReferences(base: ReaderBase, navigation: Navigation) {
 
   /** Puts a found verse beside the place being read. */
   function compare(target: Verse, targetVerses?: Verse[]) {
-    const { verses } = place.chapter;
-    const origin =
-      verses.find((verse) => verse.id === view.activeVerseId) ??
-      verses.find((verse) => verse.id === place.position?.verseId) ??
-      verses[0];
+    const origin = currentVerse(place, view.activeVerseId);
     if (origin) show({ comparison: { origin, target, targetVerses } });
   }
 

@@ -1,4 +1,5 @@
 import { useLayoutEffect } from 'react';
+import { stickyChromeHeight } from '../../ui/place/reading-anchor.ts';
 import type { Arrival } from '../reader-view.ts';
 import type { ReaderBase } from '../use-reader-app.ts';
 
@@ -56,22 +57,9 @@ function scrollBelowSearchBar(verse: HTMLElement): void {
   card?.style.removeProperty(endSpace);
   const top = Math.max(
     0,
-    window.scrollY + verse.getBoundingClientRect().top - coveredHeight() - margin,
+    window.scrollY + verse.getBoundingClientRect().top - stickyChromeHeight(document) - margin,
   );
   const furthest = document.documentElement.scrollHeight - window.innerHeight;
   if (top > furthest) card?.style.setProperty(endSpace, `${Math.ceil(top - furthest)}px`);
   window.scrollTo({ top, behavior: 'instant' });
-}
-
-/** What lies over the top of the text: the search bar and the tabs that stick below it. */
-export function coveredHeight(): number {
-  const bar = document.querySelector('.reader-search-sticky');
-  if (!bar) return 0;
-  const offset = Number.parseFloat(getComputedStyle(bar).top) || 0;
-  const tabs = document.querySelector('.native-reader-mode-tabs');
-  return (
-    bar.getBoundingClientRect().height +
-    Math.max(0, offset) +
-    (tabs?.getBoundingClientRect().height ?? 0)
-  );
 }

@@ -36,6 +36,15 @@ export function findVerse(pack: TextPack, id: string | undefined): Verse | undef
   }
 }
 
+/** The verse that the reader is at: the selected one, else the saved one, else the chapter's first. */
+export function currentVerse(
+  { chapter, position }: ReadingPlace,
+  activeVerseId: string | null,
+): Verse | undefined {
+  const withId = (wanted?: string | null) => chapter.verses.find(({ id }) => id === wanted);
+  return withId(activeVerseId) ?? withId(position?.verseId) ?? chapter.verses[0];
+}
+
 export function chapterIndexOf(pack: TextPack, verse: Pick<Verse, 'bookId' | 'chapter'>): number {
   return pack.chapters.findIndex(
     ({ bookId, number }) => bookId === verse.bookId && number === verse.chapter,

@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
+import { stickyChromeHeight } from '../../ui/place/reading-anchor.ts';
 import { useStableActions } from '../stable-actions.ts';
 import type { Reader } from '../use-reader-app.ts';
-import { coveredHeight, findVerseElement } from './arrival.ts';
+import { findVerseElement } from './arrival.ts';
 
 /**
  * Whoever reads without tapping comes back to the place, too: when the app leaves the screen and the
@@ -28,5 +29,5 @@ export function useScrolledPlace({ store, place, view, navigation }: Reader): vo
 function isInSight(verse: Element | null): boolean {
   if (!verse) return false;
   const { top, bottom } = verse.getBoundingClientRect();
-  return bottom > coveredHeight() && top < window.innerHeight;
+  return bottom > stickyChromeHeight(document) && top < window.innerHeight;
 }

@@ -1,5 +1,5 @@
 import { Bookmark, Trash2 } from 'lucide-react';
-import { useId, useState } from 'react';
+import { useId } from 'react';
 import { convertQuotationMarks, splitLiteralMarkers } from '../../display/reading-text.ts';
 import { maxNoteLength, noteColors, type PersonalNote } from '../../store/personal-data.ts';
 import { bookmarkAt, noteAt } from '../../store/personal-entries.ts';
@@ -12,6 +12,7 @@ import {
 } from '../../ui/AlertDialog.tsx';
 import { Dialog, DialogContent, DialogDescription, DialogTitle } from '../../ui/Dialog.tsx';
 import { tokenizeWords } from '../../ui/text/words.ts';
+import { useLastValue } from '../../ui/use-last-value.ts';
 import { useReader } from '../reader-context.ts';
 import { type NoteDraft, wordNoteAt } from './note-draft.ts';
 import './note-editor.css';
@@ -20,9 +21,7 @@ import './note-editor.css';
 export function NoteEditor() {
   const { notes } = useReader();
   const { draft } = notes;
-  // The content stays while the dialog fades out.
-  const [shown, setShown] = useState(draft);
-  if (draft && draft !== shown) setShown(draft);
+  const shown = useLastValue(draft);
   return (
     <Dialog
       open={draft !== null}

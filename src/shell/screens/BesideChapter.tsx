@@ -1,5 +1,6 @@
 import { lazy, Suspense } from 'react';
 import { CrossReferenceSheet } from '../comparison/CrossReferenceSheet.tsx';
+import { currentVerse } from '../navigation/reading-place.ts';
 import { useReader } from '../reader-context.ts';
 import { overviewKind } from '../reader-view.ts';
 import { StudyOverview } from './StudyOverview.tsx';
@@ -23,14 +24,12 @@ export function BesideChapter() {
 
 function QuickSearch() {
   const { place, view, show, navigation, crossReferences } = useReader();
-  const { pack, chapter, position } = place;
-  const readId = view.activeVerseId ?? position?.verseId;
-  const origin = chapter.verses.find(({ id }) => id === readId) ?? chapter.verses[0];
+  const origin = currentVerse(place, view.activeVerseId);
   if (!origin) return null;
   return (
     <Suspense fallback={null}>
       <ReaderQuickSearchPanel
-        pack={pack}
+        pack={place.pack}
         origin={origin}
         query={view.query}
         setQuery={(query) => show({ query })}

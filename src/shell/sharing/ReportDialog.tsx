@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { config } from '../../core/config.ts';
 import { Dialog, DialogContent, DialogDescription, DialogTitle } from '../../ui/Dialog.tsx';
 import { copyToClipboard } from '../../ui/native-bridge.ts';
+import { useLastValue } from '../../ui/use-last-value.ts';
 import type { ReportRequest } from '../reader-view.ts';
 
 interface ReportDialogProps {
@@ -11,8 +12,7 @@ interface ReportDialogProps {
 
 /** A fault in the text, ready to be sent to the editors. Nothing leaves the device by itself. */
 export function ReportDialog({ request, onClose }: ReportDialogProps) {
-  const [shown, setShown] = useState(request);
-  if (request && request !== shown) setShown(request);
+  const shown = useLastValue(request);
   return (
     <Dialog open={request !== null} onOpenChange={(open) => !open && onClose()}>
       <DialogContent className="share-dialog">

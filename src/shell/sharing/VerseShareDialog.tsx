@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { buildShareText } from '../../search/share-text.ts';
 import { Dialog, DialogContent, DialogDescription, DialogTitle } from '../../ui/Dialog.tsx';
 import { canShare, copyToClipboard, shareText } from '../../ui/native-bridge.ts';
+import { useLastValue } from '../../ui/use-last-value.ts';
 import { useTransientValue } from '../../ui/use-transient-value.ts';
 import type { ShareRequest } from '../reader-view.ts';
 import { isCopySuccessMessage, shareFailureMessage } from './share-status.ts';
@@ -15,9 +16,7 @@ interface VerseShareDialogProps {
 
 export function VerseShareDialog({ request, onClose }: VerseShareDialogProps) {
   const [sharing, setSharing] = useState(false);
-  // The text stays while the dialog fades out.
-  const [shown, setShown] = useState(request);
-  if (request && request !== shown) setShown(request);
+  const shown = useLastValue(request);
   return (
     <Dialog open={request !== null} onOpenChange={(open) => !open && !sharing && onClose()}>
       <DialogContent className="share-dialog">
