@@ -81,7 +81,8 @@ export function withoutNote(
   if (note && wordRange) {
     const wordNotes = withoutWord(note, wordRange);
     if (wordNotes.length > 0 || note.text.trim()) {
-      const { wordNotes: _, ...rest } = note;
+      // Older records name the same markings in `words` too, and would bring the last one back.
+      const { wordNotes: _, words: __, ...rest } = note;
       const remaining = { ...rest, updated: now, ...(wordNotes.length > 0 && { wordNotes }) };
       return { ...data, notes: { ...data.notes, [key]: remaining } };
     }
