@@ -1,5 +1,5 @@
 import { Tag, Trash2 } from 'lucide-react';
-import { useMemo, useState } from 'react';
+import { useState } from 'react';
 import type { CollectionProps } from '../Collection.tsx';
 import type { Bookmark } from '../personal-data.ts';
 import { ColorSelect } from './ColorSelect.tsx';
@@ -19,9 +19,13 @@ const everything: BookmarkFilter = { search: '', bookId: 'all', color: 'all' };
 
 export function BookmarkList(props: BookmarkListProps) {
   const { state, verses, disabled, updateBookmarkTags } = props;
-  const [filter, setFilter] = useState(everything);
+  const [chosen, setFilter] = useState(everything);
   const [tagged, setTagged] = useState<Bookmark | null>(null);
-  const bookmarks = useMemo(() => filterBookmarks(state, verses, filter), [state, verses, filter]);
+  const books = bookmarkedBooks(state.bookmarks, verses);
+  // A book whose last bookmark has gone is no choice any more.
+  const isOffered = books.some(([id]) => id === chosen.bookId);
+  const filter = isOffered ? chosen : { ...chosen, bookId: 'all' };
+  const bookmarks = filterBookmarks(state, verses, filter);
   const hasBookmarks = Object.keys(state.bookmarks).length > 0;
 
   return (
@@ -43,7 +47,7 @@ export function BookmarkList(props: BookmarkListProps) {
             onChange={(event) => setFilter({ ...filter, bookId: event.target.value })}
           >
             <option value="all">Alle Bücher</option>
-            {bookmarkedBooks(state.bookmarks, verses).map(([id, name]) => (
+            {books.map(([id, name]) => (
               <option key={id} value={id}>
                 {name}
               </option>
