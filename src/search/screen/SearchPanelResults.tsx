@@ -1,5 +1,5 @@
 import { Search } from 'lucide-react';
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useCallback, useEffect, useRef } from 'react';
 import type { Verse } from '../../core/text-pack.ts';
 import type { SearchScope } from '../engine/options.ts';
 import { topicHint } from '../engine/topics.ts';
@@ -101,19 +101,18 @@ const scopeHints: Record<SearchScope, string | null> = {
 function FoundVerses({ panel }: { panel: SearchPanelState }) {
   const { props, settings, show, search, passage, searched, isReference, isMeaning } = panel;
   const { compareVerse, comparePassage } = props;
+  const openVerse = useCallback((verse: Verse) => props.openVerse(verse), [props.openVerse]);
   const { found, completionPreview } = search;
   const highlightOptions = useHighlightOptions(panel, completionPreview);
   const hintOf = (verse: Verse) => {
     if (!isMeaning) return scopeHints[settings.contentScope];
     return isReference ? null : topicHint(searched, verse);
   };
-  const compare = passage
-    ? comparePassage && (() => comparePassage(found))
-    : compareVerse && ((verse: Verse) => compareVerse(verse));
+  const compare = passage ? comparePassage && (() => comparePassage(found)) : compareVerse;
   return (
     <div className="results" aria-busy={!panel.isSettled} data-search-engine={search.engine}>
       <VerseHits
-        {...{ passage, hintOf, highlightOptions }}
+        {...{ passage, hintOf, highlightOptions, openVerse }}
         key={`${searched} ${panel.isSettled}`}
         hits={found}
         onShown={panel.isSettled ? panel.onHitsShown : undefined}
@@ -128,7 +127,6 @@ function FoundVerses({ panel }: { panel: SearchPanelState }) {
           </button>
         }
         query={isReference ? '' : searched}
-        openVerse={(verse) => props.openVerse(verse)}
         compareVerse={compare}
       />
     </div>
