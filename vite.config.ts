@@ -8,5 +8,9 @@ export default defineConfig({
   // The oldest web view we serve.
   build: { target: ['chrome119', 'safari17'] },
   worker: { format: 'es', plugins: () => [editionPlugin()] },
-  test: { include: ['src/**/*.test.{ts,tsx}', 'scripts/**/*.test.ts'] },
+  test: {
+    include: ['src/**/*.test.{ts,tsx}', 'scripts/**/*.test.ts'],
+    // Some tests read the whole edition, which takes a busy machine longer than the usual 5 seconds.
+    testTimeout: 30_000,
+  },
 });
