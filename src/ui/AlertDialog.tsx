@@ -22,7 +22,8 @@ export function AlertDialogContent({
 }: Omit<ComponentProps<typeof Toolkit.Popup>, 'className'> & { className?: string }) {
   return (
     <AlertDialogPortal>
-      <AlertDialogOverlay />
+      {/* Also over the dialog that asks. */}
+      <AlertDialogOverlay forceRender />
       <Toolkit.Popup
         {...props}
         data-slot="alert-dialog"
