@@ -1,17 +1,9 @@
-import { useMemo } from 'react';
-import { allVerses } from '../core/references.ts';
 import type { TextPack, Verse } from '../core/text-pack.ts';
 import { Tabs, TabsContent, TabsList, TabsTrigger } from '../ui/Tabs.tsx';
 import { BookmarkList } from './collection/BookmarkList.tsx';
-import type { VersesByEntry } from './collection/collection-filter.ts';
 import { NoteList } from './collection/NoteList.tsx';
-import {
-  type Bookmark,
-  type PersonalData,
-  type PersonalNote,
-  personalEntryKey,
-  type WordNote,
-} from './personal-data.ts';
+import type { Bookmark, PersonalData, PersonalNote, WordNote } from './personal-data.ts';
+import { versesByEntryKey } from './personal-entries.ts';
 import './collection/collection.css';
 import './store.css';
 
@@ -31,10 +23,7 @@ export interface CollectionProps {
 /** Everything the reader has written, marked and bookmarked, in whatever edition. */
 export default function Collection(props: CollectionProps) {
   const { state, pack } = props;
-  const verses: VersesByEntry = useMemo(
-    () => new Map(allVerses(pack).map((verse) => [personalEntryKey(pack.id, verse.id), verse])),
-    [pack],
-  );
+  const verses = versesByEntryKey(pack);
   return (
     <div className="collection">
       <header>

@@ -1,3 +1,6 @@
+import { allVerses } from '../core/references.ts';
+import { rememberFor } from '../core/remember.ts';
+import type { TextPack, Verse } from '../core/text-pack.ts';
 import {
   type Bookmark,
   type DocumentPosition,
@@ -43,6 +46,12 @@ export function documentPositionIn(
 ): DocumentPosition | undefined {
   return ownMember(data.documentPositions ?? {}, documentId);
 }
+
+/** The verses of a pack, by the key that their notes and bookmarks have. */
+export const versesByEntryKey = rememberFor(
+  (pack: TextPack): ReadonlyMap<string, Verse> =>
+    new Map(allVerses(pack).map((verse) => [personalEntryKey(pack.id, verse.id), verse])),
+);
 
 /** What the note editor holds: words and colour for the whole verse or for a piece of it. */
 export interface NoteEdit {

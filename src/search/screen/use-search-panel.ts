@@ -1,14 +1,10 @@
 import { type RefObject, useCallback, useDeferredValue, useMemo, useRef } from 'react';
 import { isAndroidEdgeStudySheets } from '../../core/native-reader.ts';
-import { allVerses } from '../../core/references.ts';
 import type { TextPack, Verse } from '../../core/text-pack.ts';
 import { resolveSearchPassage } from '../../display/passages.ts';
 import { isLxxQuery } from '../../lxx/address.ts';
-import {
-  type PersonalData,
-  type PersonalNote,
-  personalEntryKey,
-} from '../../store/personal-data.ts';
+import type { PersonalData, PersonalNote } from '../../store/personal-data.ts';
+import { versesByEntryKey } from '../../store/personal-entries.ts';
 import type { SearchMode, SearchScope, VerseSearchOptions } from '../engine/options.ts';
 import { isReferenceQuery } from '../engine/verse-search.ts';
 import { searchPersonalNotes } from '../personal-notes.ts';
@@ -117,19 +113,15 @@ export function useSearchPanel(props: SearchPanelProps) {
   );
 
   const searchesNotes = settings.personal && !isMeaning;
-  const versesByKey = useMemo(
-    () => (searchesNotes ? versesByEntryKey(pack) : new Map<string, Verse>()),
-    [searchesNotes, pack],
-  );
   const noteHits = useMemo<NoteHit[]>(() => {
     if (!searchesNotes || !searched.trim()) return [];
     const noteOptions = { mode, exactPhrase, prefixTerms: wordStarts };
     return searchPersonalNotes(state.notes, searched, noteOptions).map(([key, note]) => ({
       key,
       note,
-      verse: versesByKey.get(key),
+      verse: versesByEntryKey(pack).get(key),
     }));
-  }, [searchesNotes, searched, mode, exactPhrase, wordStarts, state.notes, versesByKey]);
+  }, [searchesNotes, searched, mode, exactPhrase, wordStarts, state.notes, pack]);
 
   /** Every change of what is searched starts with the first hits again. */
   const change = useCallback(
@@ -181,8 +173,4 @@ export function foundNothing(panel: {
 }): boolean {
   const { isSettled, search, noteHits } = panel;
   return isSettled && !search.error && search.found.length === 0 && noteHits.length === 0;
-}
-
-function versesByEntryKey(pack: TextPack): Map<string, Verse> {
-  return new Map(allVerses(pack).map((verse) => [personalEntryKey(pack.id, verse.id), verse]));
 }
