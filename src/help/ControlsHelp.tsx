@@ -4,7 +4,7 @@ import { isNativeReader } from '../core/native-reader.ts';
 export function ControlsHelp() {
   const native = isNativeReader();
   return (
-    <dl className="help-controls">
+    <dl>
       <dt>Fenster vergrößern und schließen</dt>
       <dd>
         Ziehe den Griff am oberen Rand eines Studienfensters nach oben oder unten. Ziehst du ihn

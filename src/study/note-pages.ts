@@ -100,7 +100,7 @@ function sentenceEndsOf(text: string): number[] {
 function wordEnd(text: string, start: number, limit: number): number {
   const gaps = [...text.slice(start, limit + 1).matchAll(/\s+/g)];
   const last = gaps.at(-1);
-  if (last && last.index + last[0].length > 0) return start + last.index + last[0].length;
+  if (last) return start + last.index + last[0].length;
   const next = /\s+/.exec(text.slice(limit));
   return next ? limit + next.index + next[0].length : text.length;
 }

@@ -26,7 +26,7 @@ export function BookFilter({ available, value, onChange }: BookFilterProps) {
   }
 
   return (
-    <details className="search-books">
+    <details>
       <summary>
         Suche eingrenzen · {selected.length} von {available.length} Büchern
       </summary>

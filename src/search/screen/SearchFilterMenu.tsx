@@ -71,7 +71,7 @@ export function SearchFilterMenu({ value, onChange, pack }: SearchFilterMenuProp
           />
           <SearchSyntax />
           <footer>
-            <button type="button" className="button search-filter-close" onClick={close}>
+            <button type="button" className="button" onClick={close}>
               Filter schließen
             </button>
           </footer>

@@ -98,7 +98,7 @@ function BookChoice({ panel }: { panel: SearchPanelState }) {
   const { availableBooks, books, allBooks, change } = panel;
   const isCustom = !allBooks && books.length !== 1;
   return (
-    <label className="search-book-choice">
+    <label>
       Bibelbuch
       <select
         id="web-search-book"
