@@ -1,24 +1,17 @@
 import { join } from 'node:path';
-import { type Browser, chromium, type Page } from '@playwright/test';
-import { build, preview, type Rolldown } from 'vite';
-import { chromiumPath } from '../e2e/chromium.ts';
+import type { Browser, Page } from '@playwright/test';
+import { build, type Rolldown } from 'vite';
+import { withBuiltApp } from './built-app.ts';
 import type { BenchRow } from './measure.ts';
 
 const turns = 7;
 
 /**
  * The built app in a phone-sized Chromium: opening the longest chapter with its study markers, and
- * selecting one of its verses. `npm run build` comes before.
+ * selecting one of its verses.
  */
-export default async function measureReader(): Promise<BenchRow[]> {
-  const server = await preview({ preview: { host: '127.0.0.1', port: 0 }, logLevel: 'silent' });
-  const browser = await chromium.launch({ executablePath: await chromiumPath() });
-  try {
-    return await measure(browser, server.resolvedUrls?.local[0] ?? '');
-  } finally {
-    await browser.close();
-    await server.close();
-  }
+export default function measureReader(): Promise<BenchRow[]> {
+  return withBuiltApp(measure);
 }
 
 async function measure(browser: Browser, address: string): Promise<BenchRow[]> {

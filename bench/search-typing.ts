@@ -1,17 +1,14 @@
-import { chromium, type Page } from '@playwright/test';
-import { preview } from 'vite';
-import { chromiumPath } from '../e2e/chromium.ts';
+import type { Page } from '@playwright/test';
+import { withBuiltApp } from './built-app.ts';
 import type { BenchRow } from './measure.ts';
 
 const queries = ['Gnade', 'Gott', 'Licht der Welt', 'Jesus', 'Angst', 'der Herr', 'Liebe', 'Vater'];
 
-/** How long readers wait for their hits on an old phone. `npm run build` comes before. */
-export default async function measureTyping(): Promise<BenchRow[]> {
-  const server = await preview({ preview: { host: '127.0.0.1', port: 0 }, logLevel: 'silent' });
-  const browser = await chromium.launch({ executablePath: await chromiumPath() });
-  try {
+/** How long readers wait for their hits on an old phone. */
+export default function measureTyping(): Promise<BenchRow[]> {
+  return withBuiltApp(async (browser, address) => {
     const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
-    await page.goto(server.resolvedUrls?.local[0] ?? '');
+    await page.goto(address);
     await page.locator('.bible-screen[aria-busy="false"]').waitFor();
     await page.locator('.bottom-nav').getByRole('button', { name: 'Suche' }).click();
     await timeToHits(page, 'Wort');
@@ -28,10 +25,7 @@ export default async function measureTyping(): Promise<BenchRow[]> {
         aim: 'unter 300 ms, davon 100 ms Tipppause',
       },
     ];
-  } finally {
-    await browser.close();
-    await server.close();
-  }
+  });
 }
 
 /** Milliseconds from the query's last letter to the frame that shows its first hits. */

@@ -1,10 +1,6 @@
-import { rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
-import { type Browser, chromium, type Page } from '@playwright/test';
-import { build, preview } from 'vite';
-import { chromiumPath } from '../e2e/chromium.ts';
+import type { Browser, Page } from '@playwright/test';
 import { openStorePage, serveStorePage } from '../e2e/store/store-page.ts';
+import { withBuiltApp } from './built-app.ts';
 import type { BenchRow } from './measure.ts';
 
 /**
@@ -12,45 +8,31 @@ import type { BenchRow } from './measure.ts';
  * Each is compared with the least that any app would have to do, and the fastest turns count,
  * because they are disturbed least.
  */
-export default async function measureStore(): Promise<BenchRow[]> {
-  const browser = await chromium.launch({ executablePath: await chromiumPath() });
-  try {
-    return [await measureSecondStart(browser), await measureCommit(browser)];
-  } finally {
-    await browser.close();
-  }
+export default function measureStore(): Promise<BenchRow[]> {
+  return withBuiltApp(async (browser, address) => [
+    await measureSecondStart(browser, address),
+    await measureCommit(browser),
+  ]);
 }
 
-async function measureSecondStart(browser: Browser): Promise<BenchRow> {
-  const outDir = join(tmpdir(), `brevanto-bench-${process.pid}`);
-  await build({ logLevel: 'error', build: { outDir } });
-  const server = await preview({ build: { outDir }, preview: { host: '127.0.0.1', port: 0 } });
-  try {
-    const context = await browser.newContext({ baseURL: server.resolvedUrls?.local[0] });
-    const app = await context.newPage();
-    const barePage = await context.newPage();
-    await barePage.addInitScript(readRecordsAtOnce);
+async function measureSecondStart(browser: Browser, baseURL: string): Promise<BenchRow> {
+  const context = await browser.newContext({ baseURL });
+  const app = await context.newPage();
+  const barePage = await context.newPage();
+  await barePage.addInitScript(readRecordsAtOnce);
 
-    const start = () =>
-      timeOf(
-        app,
-        '/',
-        () => document.querySelector('.chapter-button:enabled') && performance.now(),
-      );
-    const bareStart = () => timeOf(barePage, '/outdated.html', () => window.recordsReadAt);
-    await start();
-    const [value, bare] = await fastest(start, bareStart);
-    return {
-      name: 'Zweiter Start bis zum lesbaren Kapitel',
-      value,
-      unit: 'ms',
-      ratio: value / bare,
-      aim: 'höchstens 2-mal eine Seite, die nur die Datensätze liest',
-    };
-  } finally {
-    await server.close();
-    rmSync(outDir, { recursive: true, force: true });
-  }
+  const start = () =>
+    timeOf(app, '/', () => document.querySelector('.chapter-button:enabled') && performance.now());
+  const bareStart = () => timeOf(barePage, '/outdated.html', () => window.recordsReadAt);
+  await start();
+  const [value, bare] = await fastest(start, bareStart);
+  return {
+    name: 'Zweiter Start bis zum lesbaren Kapitel',
+    value,
+    unit: 'ms',
+    ratio: value / bare,
+    aim: 'höchstens 2-mal eine Seite, die nur die Datensätze liest',
+  };
 }
 
 /** Opens a page and gives the moment that `moment` finds, in milliseconds since the page began. */
