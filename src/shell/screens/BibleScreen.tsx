@@ -67,8 +67,8 @@ export function BibleScreen() {
           </ChapterSwipeArea>
         </div>
         <BesideChapter />
+        <WayBack />
       </ReaderSplitLayout>
-      <WayBack />
       <span className="sr-only" aria-live="polite">
         {formatChapterReference(chapter)}
       </span>
