@@ -263,13 +263,17 @@ test.describe('around the text', () => {
       await page.waitForTimeout(400);
       expect(await topWord(page)).toEqual(before);
     }
+
+    await goToScreen(page, 'Mehr');
+    await button(page, 'Weit').click();
+    await goToScreen(page, 'Bibel');
+    await page.waitForTimeout(400);
+    expect((await topWord(page))?.text).toBe(before?.text);
   });
 
   test('the page is where it was at once after the interlinear view', async ({ page }) => {
     await openReader(page, '/?verse=luk.1.1');
-    await page.mouse.move(200, 600);
-    await page.mouse.wheel(0, 4000);
-    await page.waitForTimeout(300);
+    await page.locator('#luk-1-40').scrollIntoViewIfNeeded();
     const before = await page.evaluate(() => window.scrollY);
     const tabs = page.locator('.native-reader-mode-tabs');
     await tabs.getByText('Interlinear').dispatchEvent('click');
@@ -279,7 +283,7 @@ test.describe('around the text', () => {
       await new Promise(requestAnimationFrame);
       return window.scrollY;
     });
-    expect(before).toBeGreaterThan(3000);
+    expect(before).toBeGreaterThan(1000);
     expect(after).toBeCloseTo(before, 0);
   });
 

@@ -2,6 +2,7 @@ import { useCallback, useState } from 'react';
 import type { Verse } from '../core/text-pack.ts';
 import type { HelpSection } from '../help/sections.ts';
 import type { ReadingMode } from '../ui/place/mode-switch.ts';
+import type { TextAnchor } from '../ui/place/text-anchor.ts';
 import type { ReferenceRange } from '../xref/ranges.ts';
 
 /** The screens of the bottom navigation, in its order. */
@@ -48,6 +49,8 @@ export interface Arrival {
   verseId: string | null;
   /** Without a verse: how far the page is scrolled. */
   scrollTop?: number;
+  /** The word that stood there; since then the text may have got another size or width. */
+  word?: TextAnchor | null;
   align: 'top' | 'middle';
   /** The keyboard goes on from the verse. */
   focus: boolean;

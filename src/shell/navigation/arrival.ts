@@ -1,5 +1,6 @@
 import { useLayoutEffect } from 'react';
 import { stickyChromeHeight } from '../../ui/place/reading-anchor.ts';
+import { readingPlace } from '../../ui/place/reading-place.ts';
 import type { Arrival } from '../reader-view.ts';
 import type { ReaderBase } from '../use-reader-app.ts';
 
@@ -21,9 +22,13 @@ export function useArrival({ view, show, place }: ReaderBase): void {
   });
 }
 
-function arrive({ verseId, scrollTop = 0, align, focus }: Arrival): boolean {
+function arrive({ verseId, scrollTop = 0, word, align, focus }: Arrival): boolean {
   if (verseId === null) {
     window.scrollTo({ top: scrollTop, behavior: 'instant' });
+    if (word) {
+      readingPlace.capture(word);
+      readingPlace.settle();
+    }
     return true;
   }
   const verse = findVerseElement(verseId);

@@ -2,8 +2,10 @@ import { useEffect, useRef } from 'react';
 import { parseVerseAddress, verseKey } from '../../core/references.ts';
 import type { Verse } from '../../core/text-pack.ts';
 import { withPosition } from '../../store/personal-entries.ts';
+import { readingPlace } from '../../ui/place/reading-place.ts';
 import { chapterHitIds } from '../../ui/reader/chapter-hits.ts';
 import {
+  type Arrival,
   nothingBeside,
   type ReaderScreen,
   type ReadingMode,
@@ -33,7 +35,7 @@ export type Navigation = ReturnType<typeof useNavigation>;
 export function useNavigation({ nativeApp, save, place, view, show }: ReaderBase) {
   const { pack } = place;
   const pendingSave = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const leftChapter = useRef({ id: '', top: 0 });
+  const leftPage = useRef<Partial<Arrival>>({});
   const closesPopup = usePressesBesidePopups();
   useEffect(() => () => clearTimeout(pendingSave.current), []);
 
@@ -79,16 +81,16 @@ export function useNavigation({ nativeApp, save, place, view, show }: ReaderBase
   function goToScreen(screen: ReaderScreen) {
     const here = { packId: pack.id, chapterId: place.chapter.id };
     const returns = screen === 'Bibel' && view.screen !== 'Bibel';
-    if (view.screen === 'Bibel') leftChapter.current = { id: here.chapterId, top: window.scrollY };
-    const { id, top } = leftChapter.current;
-    const scrollTop = returns && id === here.chapterId ? top : 0;
+    if (view.screen === 'Bibel') {
+      leftPage.current = { ...here, scrollTop: window.scrollY, word: readingPlace.current() };
+    }
+    const { current: page } = leftPage;
+    const left = returns && page.chapterId === here.chapterId ? page : {};
     show({
       ...nothingBeside,
       screen,
       arrival:
-        screen === 'Bibel'
-          ? { ...here, verseId: null, scrollTop, align: 'top', focus: false }
-          : null,
+        screen === 'Bibel' ? { ...left, ...here, verseId: null, align: 'top', focus: false } : null,
     });
     if (screen !== 'Bibel') window.scrollTo({ top: 0, behavior: 'instant' });
   }
