@@ -24,8 +24,3 @@ export async function openDemo(page: Page, path = '/'): Promise<void> {
   await expect(page.getByText('Die Demo ist wieder aktiv.')).toBeVisible();
   await openReader(page, path);
 }
-
-/** The place of a verse's first words in the window. */
-export async function topOf(page: Page, selector: string): Promise<number> {
-  return page.locator(selector).evaluate((element) => element.getBoundingClientRect().top);
-}
