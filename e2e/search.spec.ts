@@ -190,6 +190,19 @@ test.describe('over the shipped edition', () => {
     await expect(words).toHaveCount(0);
   });
 
+  test('a jump from the field beside the chapter leaves a way back', async ({ page }) => {
+    await goToScreen(page, 'Bibel');
+    const chapter = page.getByRole('heading', { level: 1 });
+    await expect(chapter).toHaveText('Matthäus 1');
+    await page.getByRole('button', { name: 'Stelle beim Lesen suchen' }).click();
+    const words = page.getByRole('combobox', { name: 'Stelle oder Wort' });
+    await words.fill('Joh 3,16');
+    await words.press('Enter');
+    await expect(chapter).toHaveText('Johannes 3');
+    await page.getByRole('button', { name: 'Zurück zu Matthäus 1,1' }).click();
+    await expect(chapter).toHaveText('Matthäus 1');
+  });
+
   test('coming back, everything is as it was left', async ({ page }) => {
     await page.getByText('Suchfilter').click();
     await page.getByLabel('Umlaute unterscheiden').check();

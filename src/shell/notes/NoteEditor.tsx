@@ -49,7 +49,9 @@ function EditorForm({ draft }: { draft: NoteDraft }) {
       <DialogDescription>
         {wordRange
           ? 'Diese Notiz gehört zu dem markierten Wort.'
-          : 'Ohne Text bleibt es eine farbige Markierung. Tippe auf ein Wort, um nur dieses zu markieren.'}
+          : note.wordNotes?.length
+            ? 'Die farbigen Wörter sind einzeln markiert. Tippe auf eines, um seine Notiz zu öffnen.'
+            : 'Ohne Text bleibt es eine farbige Markierung. Tippe auf ein Wort, um nur dieses zu markieren.'}
       </DialogDescription>
       <WordChoice draft={draft} />
       <fieldset className="note-colors">

@@ -1,4 +1,5 @@
 import { lazy, Suspense } from 'react';
+import type { Verse } from '../../core/text-pack.ts';
 import { CrossReferenceSheet } from '../comparison/CrossReferenceSheet.tsx';
 import { currentVerse } from '../navigation/reading-place.ts';
 import { useReader } from '../reader-context.ts';
@@ -26,6 +27,13 @@ function QuickSearch() {
   const { place, view, show, navigation, crossReferences } = useReader();
   const origin = currentVerse(place, view.activeVerseId);
   if (!origin) return null;
+
+  async function openVerse(verse: Verse, targets?: Verse[]) {
+    if (origin && (await navigation.goToVerse(verse, { targets }))) {
+      navigation.rememberOrigin(origin);
+    }
+  }
+
   return (
     <Suspense fallback={null}>
       <ReaderQuickSearchPanel
@@ -34,7 +42,7 @@ function QuickSearch() {
         query={view.query}
         setQuery={(query) => show({ query })}
         onClose={crossReferences.toggleQuickSearch}
-        openVerse={(verse, targets) => navigation.goToVerse(verse, { targets })}
+        openVerse={openVerse}
       />
     </Suspense>
   );
