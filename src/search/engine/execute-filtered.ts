@@ -1,4 +1,4 @@
-import type { TextPack, Verse } from '../../core/text-pack.ts';
+import { plainVerseText, type TextPack } from '../../core/text-pack.ts';
 import { buildFilteredSearchIndex } from './filtered-index.ts';
 import { searchWithFilters } from './filtered-search.ts';
 import type { SearchIdsResult, VerseSearchOptions } from './options.ts';
@@ -10,14 +10,10 @@ export function executeFilteredSearch(
   { webFilters }: VerseSearchOptions,
 ): SearchIdsResult {
   if (!webFilters) throw new Error('Suchfilter fehlen.');
-  return searchWithFilters(corpus, query, webFilters, storedText);
+  return searchWithFilters(corpus, query, webFilters, plainVerseText);
 }
 
 /** Indexes the corpus for searches that don't tell umlauts apart, which are nearly all. */
 export function prepareFilteredSearch(corpus: TextPack): void {
-  buildFilteredSearchIndex(corpus, false, storedText);
-}
-
-function storedText(verse: Verse): string {
-  return verse.parts.map((part) => (typeof part === 'string' ? part : part.text)).join('');
+  buildFilteredSearchIndex(corpus, false, plainVerseText);
 }

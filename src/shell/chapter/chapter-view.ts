@@ -1,5 +1,11 @@
 import { rememberFor } from '../../core/remember.ts';
-import type { Chapter, Section, StudyNote, Verse } from '../../core/text-pack.ts';
+import {
+  type Chapter,
+  plainVerseText,
+  type Section,
+  type StudyNote,
+  type Verse,
+} from '../../core/text-pack.ts';
 import { footnoteNumbers } from '../../display/footnotes.ts';
 import { selectKeyTermOccurrences } from '../../display/key-terms.ts';
 import { patchSectionTitles } from '../../display/labels.ts';
@@ -71,7 +77,7 @@ function buildChapterView(chapter: Chapter, chapters: readonly Chapter[]): Chapt
       verse,
       label: additions.labels.get(verse.id) ?? String(verse.number),
       text: verseText(verse, parts, numbers),
-      source: parts.map((part) => (typeof part === 'string' ? part : part.text)).join(''),
+      source: plainVerseText({ parts }),
       noteGroups: shownNoteGroups(verse, chapter),
       referenceRanges: groupReferenceRanges(displayedReferences(verse)),
       referenceText: displayedReferenceText(verse),
