@@ -240,7 +240,8 @@ test.describe('around the text', () => {
   test('the same word stays at the top, whatever changes around it', async ({ page }) => {
     await openReader(page, '/?verse=luk.1.40');
     await page.mouse.move(200, 600);
-    await page.mouse.wheel(0, 137);
+    // So far that the top line is clearly below the bars, whatever the machine's fonts.
+    await page.mouse.wheel(0, 125);
     await page.waitForTimeout(300);
     const before = await topWord(page);
     const mode = (index: number) =>
