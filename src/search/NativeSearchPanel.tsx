@@ -50,7 +50,7 @@ export default function NativeSearchPanel(props: NativeSearchPanelProps) {
           </button>
         )}
       </header>
-      <fieldset className="search-area-choice" aria-label="Suchbereich">
+      <fieldset className="search-area-choice segments" aria-label="Suchbereich">
         <button type="button" aria-pressed={!inNotes} onClick={() => searchNotes(false)}>
           Bibeltext
         </button>

@@ -37,7 +37,7 @@ export function ReaderSearchButton(props: ReaderSearchButtonProps) {
   return (
     <button
       type="button"
-      className="reader-search-button"
+      className="reader-search-button bar-button"
       aria-label={name}
       aria-expanded={docked ? undefined : props.open}
       aria-controls={docked ? undefined : 'reader-quick-search'}

@@ -24,7 +24,7 @@ export function NativeModeTabs({ native, children, caption, captionAction }: Nat
 
   if (!native) {
     return (
-      <div className="reader-tabs">
+      <div className="reader-tabs segments">
         {children}
         {caption}
       </div>
@@ -33,7 +33,7 @@ export function NativeModeTabs({ native, children, caption, captionAction }: Nat
   return (
     <>
       <div ref={origin} className="reader-mode-origin" aria-hidden="true" />
-      <div ref={tabs} className="reader-tabs native-reader-mode-tabs" data-hidden="false">
+      <div ref={tabs} className="reader-tabs native-reader-mode-tabs segments" data-hidden="false">
         {children}
       </div>
       <div className={classes('native-reader-mode-caption', captionAction != null && 'has-action')}>

@@ -38,7 +38,7 @@ export function ReadingAidPopup(props: ReadingAidPopupProps) {
       <FingerMagnifier enabled={magnifier && !disabled} />
       <Popover>
         <PopoverTrigger
-          className="reading-aid-trigger"
+          className="reading-aid-trigger bar-button"
           data-finger-active={magnifier}
           aria-label="Lesehilfe: Schrift vergrößern"
           title={magnifier ? 'Lesehilfe · Fingerlupe eingeschaltet' : 'Lesehilfe · größere Schrift'}
