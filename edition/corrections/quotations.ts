@@ -70,7 +70,16 @@ export const quotations: readonly VersePatch[] = [
   { at: 'jas-2-3', text: [...spoken('Setz du', 'Platz!'), ...spoken('Stell du', 'Fußschemel!')] },
   { at: 'jas-2-16', text: spoken('Geht in Frieden', 'satt!') },
   { at: '2pe-3-4', text: spoken('Wo bleibt', 'Schöpfung an.') },
+  ...quotedInside(
+    'mat-13-30 mrk-2-9 mrk-7-6 mrk-7-7 mrk-7-10 mrk-7-11 mrk-9-23 mrk-10-6 mrk-10-7 mrk-10-8 ' +
+      'mrk-10-19 mrk-11-3 mrk-11-9 mrk-11-17 mrk-11-23 mrk-11-31 mrk-11-32',
+  ),
 ];
+
+/** Speech without marks that quotes in ‚ ‘: on the screen these are the only marks. */
+function quotedInside(verses: string): VersePatch[] {
+  return verses.split(' ').map((at) => ({ at, singleMarks: true }));
+}
 
 /** Speech from its first to its last words. */
 function spoken(first: string, last = first): TextEdits {

@@ -7,7 +7,7 @@ import type { VersePatch } from '../../src/review/verse-patches.ts';
 export const versePatches: readonly VersePatch[] = [
   ...worded('Bethphage', 'Betfage', 'mat-21-1 mrk-11-1 luk-19-29'),
   ...worded('Prostituierten', 'Huren', 'mat-21-31 mat-21-32 luk-15-30'),
-  ...worded('Sarah', 'Sara', 'rom-4-19 rom-9-9'),
+  ...worded('Sarah', 'Sara', 'rom-4-19 rom-9-9 1pe-3-6'),
   ...worded(
     'Asien',
     'Asia',
@@ -15,45 +15,28 @@ export const versePatches: readonly VersePatch[] = [
       'acts-20-16 acts-20-18 acts-21-27 acts-24-19 acts-27-2 rom-16-5 1co-16-19 2co-1-8 ' +
       '2ti-1-15 1pe-1-1 rev-1-4',
   ),
-  { at: 'mat-1-1', labels: { 'mat-1-1-alt-1': 'des Ursprungs' } },
-  { at: 'mat-3-2', labels: { 'mat-3-2-term-1': 'Tut Buße' } },
-  { at: 'mat-5-40', labels: { 'mat-5-40-alt-2': 'das Obergewand' } },
-  {
-    at: 'mat-11-12',
-    labels: { 'mat-11-12-alt-3': 'wird die Königsherrschaft der Himmel gewaltsam bedrängt' },
-  },
-  { at: 'mat-20-20', labels: { 'mat-20-20-term-1': 'warf sich ⟨vor ihm⟩ nieder' } },
-  {
-    at: 'mrk-7-19',
-    parts: [{ hint: 'alle Speisen reinigend' }],
-    labels: { 'mrk-7-19-alt-1': 'die Latrine' },
-  },
-  {
-    at: 'mrk-10-45',
-    parts: [{ phrase: 'für viele', id: 'mrk-10-45-approved-alt-1', alternative: 'für viele' }],
-    text: [['für viele', 'anstelle vieler']],
-  },
-  { at: 'mrk-16-15', labels: { 'mrk-16-15-alt-2': 'der ganzen Schöpfung' } },
-  exchange('rom-9-29-alt-2', 'Herr der Heerscharen', 'Herr Sebaoth'),
+  { at: 'mat-1-1', labels: ['des Ursprungs'] },
+  { at: 'mat-3-2', labels: ['Tut Buße'] },
+  { at: 'mat-5-40', labels: ['das Obergewand'] },
+  { at: 'mat-11-12', labels: ['wird die Königsherrschaft der Himmel gewaltsam bedrängt'] },
+  { at: 'mat-20-20', labels: ['warf sich ⟨vor ihm⟩ nieder'] },
+  { at: 'mrk-7-19', labels: ['die Latrine'], hint: 'alle Speisen reinigend' },
+  exchange('mrk-10-45', 'für viele', 'anstelle vieler'),
+  { at: 'mrk-16-15', labels: ['der ganzen Schöpfung'] },
+  exchange('rom-9-29', 'Herr der Heerscharen', 'Herr Sebaoth'),
   {
     at: '1co-16-8',
-    parts: [
-      { part: '1co-16-8-alt-1', alternative: 'Pfingsten (wörtlich: der fünfzigste ⟨Tag⟩)' },
-    ],
+    alternatives: [['Pentekoste', 'Pfingsten (wörtlich: der fünfzigste ⟨Tag⟩)']],
   },
-  {
-    at: '2co-6-16',
-    parts: [{ phrase: 'in ihnen', id: '2co-6-16-dwelling-alternative', alternative: 'in ihrer Mitte' }],
-  },
+  { at: '2co-6-16', alternatives: [['in ihnen', 'in ihrer Mitte']] },
   {
     // The literal hint becomes the text, and the text its alternative.
     at: 'php-4-17',
-    parts: [
-      {
-        phrase: 'den Ertrag, der sich zu euren Gunsten vermehrt',
-        id: 'php-4-17-alt-1',
-        alternative: 'den Ertrag, der sich zu euren Gunsten vermehrt',
-      },
+    alternatives: [
+      [
+        'den Ertrag, der sich zu euren Gunsten vermehrt',
+        'den Ertrag, der sich zu euren Gunsten vermehrt',
+      ],
     ],
     text: [
       [
@@ -62,26 +45,15 @@ export const versePatches: readonly VersePatch[] = [
       ],
     ],
   },
-  {
-    at: '1th-1-10',
-    parts: [{ phrase: 'aus', id: '1th-1-10-alt-4', alternative: 'aus' }],
-    text: [['hat aus', 'hat von']],
-  },
-  exchange('jas-2-25-alt-1', 'Prostituierte', 'Hure'),
-  exchange('jas-5-4-alt-2', 'des Herrn der Heerscharen', 'des Herrn Sebaoth'),
+  { at: '1th-1-10', alternatives: [['aus', 'aus']], text: [['hat aus', 'hat von']] },
+  exchange('jas-2-25', 'Prostituierte', 'Hure'),
+  exchange('jas-5-4', 'des Herrn der Heerscharen', 'des Herrn Sebaoth'),
   {
     at: '1pe-3-6',
-    parts: [
-      {
-        phrase: 'euch von keiner Angst einschüchtern lasst',
-        id: '1pe-3-6-alt-2',
-        alternative: 'euch durch nichts einschüchtern lasst',
-      },
+    alternatives: [
+      ['euch von keiner Angst einschüchtern lasst', 'euch durch nichts einschüchtern lasst'],
     ],
-    text: [
-      ['Sarah', 'Sara'],
-      ['euch von keiner Angst einschüchtern lasst', 'keinen Schrecken fürchtet'],
-    ],
+    text: [['euch von keiner Angst einschüchtern lasst', 'keinen Schrecken fürchtet']],
   },
   { at: '2pe-1-3', text: [['Vortrefflichkeit', 'Güte']] },
 ];
@@ -91,11 +63,7 @@ function worded(stored: string, shown: string, verses: string): VersePatch[] {
   return verses.split(' ').map((at) => ({ at, text: [[stored, shown]] }));
 }
 
-/** Shows a part's alternative in the text, and its words as the alternative. */
-function exchange(part: string, stored: string, shown: string): VersePatch {
-  return {
-    at: part.replace(/-(alt|term)-\d+$/, ''),
-    parts: [{ part, alternative: stored }],
-    text: [[stored, shown]],
-  };
+/** Other words in the text, and the stored ones as their alternative. */
+function exchange(at: string, stored: string, shown: string): VersePatch {
+  return { at, alternatives: [[stored, stored]], text: [[stored, shown]] };
 }

@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import { allVerses } from '../../src/core/references.ts';
 import { validateTextPack } from '../../src/core/validate.ts';
 import { displayVerseText } from '../../src/display/reading-text.ts';
-import { type Bindings, missingCorrections } from '../../src/review/corrections.ts';
+import type { Bindings } from '../../src/review/corrections.ts';
 import { currentBindings } from './bindings.ts';
 import { compileEdition, editionFolder } from './compile.ts';
 
@@ -14,7 +14,7 @@ import { compileEdition, editionFolder } from './compile.ts';
 const file = join(editionFolder, 'bindings.json');
 const before: Bindings = JSON.parse(readFileSync(file, 'utf8'));
 const edition = validateTextPack(compileEdition().pack);
-const after = currentBindings(edition);
+const { bindings: after, misfits } = currentBindings(edition);
 writeFileSync(file, `${JSON.stringify(after, null, 2)}\n`);
 
 const verses = new Map(allVerses(edition).map((verse) => [verse.id, verse]));
@@ -25,8 +25,7 @@ for (const [kind, bindings] of Object.entries(after)) {
     console.log(`${kind} ${id}${verse ? `: ${displayVerseText(verse)}` : ''}`);
   }
 }
-const missing = missingCorrections(after);
-if (missing.length > 0) {
-  console.error(`Ohne Wirkung im Text der Ausgabe:\n  ${missing.join('\n  ')}`);
+if (misfits.length > 0) {
+  console.error(`Passt nicht zum Text der Ausgabe:\n  ${misfits.join('\n  ')}`);
   process.exitCode = 1;
 }

@@ -60,7 +60,7 @@ export function requireList(
 
 export function requireBookId(value: unknown): string {
   if (typeof value === 'string' && bookPosition(value) >= 0) return value;
-  const shown = typeof value === 'string' ? value : (JSON.stringify(value) ?? 'keine Angabe');
+  const shown = typeof value === 'string' || typeof value === 'number' ? value : 'keine Angabe';
   throw new Error(`Unbekanntes NT-Buch: ${shown}`);
 }
 

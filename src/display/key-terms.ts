@@ -1,13 +1,10 @@
 import type { Chapter, KeyTerm, Verse, VersePart } from '../core/text-pack.ts';
-import { buildDisplayParts, partsBeforeRewording } from './parts.ts';
+import { buildDisplayParts } from './parts.ts';
 
 /** One place of the text that carries word help. */
 interface KeyTermOccurrence {
   id: string;
-  /** The word help as shown. */
   term: KeyTerm;
-  /** The same before its explanation was reworded; equal terms are recognised by it. */
-  sourceTerm: KeyTerm;
   verseNumber: number;
 }
 
@@ -50,8 +47,8 @@ export function selectKeyTermOccurrences(chapters: readonly Chapter[]): Set<stri
 /** Every term of a chapter, in the order of its first occurrence. */
 export function chapterKeyTermLegend(chapter: Chapter): KeyTermEntry[] {
   const entries = new Map<string, KeyTermEntry>();
-  for (const { id, term, sourceTerm, verseNumber } of keyTermOccurrences(chapter, true)) {
-    const key = keyTermDedupKey(sourceTerm) ?? id;
+  for (const { id, term, verseNumber } of keyTermOccurrences(chapter)) {
+    const key = keyTermDedupKey(term) ?? id;
     const entry = entries.get(key) ?? { id, term, verseNumbers: [], labels: [] };
     entries.set(key, entry);
     if (!entry.verseNumbers.includes(verseNumber)) entry.verseNumbers.push(verseNumber);
@@ -60,9 +57,9 @@ export function chapterKeyTermLegend(chapter: Chapter): KeyTermEntry[] {
   return [...entries.values()];
 }
 
-/** All word help of a chapter in reading order; `reviewed` shows reworded explanations. */
-function keyTermOccurrences(chapter: Chapter, reviewed = false): KeyTermOccurrence[] {
-  return chapter.verses.flatMap((verse) => verseOccurrences(verse, reviewed));
+/** All word help of a chapter in reading order. */
+function keyTermOccurrences(chapter: Chapter): KeyTermOccurrence[] {
+  return chapter.verses.flatMap(verseOccurrences);
 }
 
 /**
@@ -72,7 +69,7 @@ function keyTermOccurrences(chapter: Chapter, reviewed = false): KeyTermOccurren
 function composedKeyTermIds(chapter: Chapter): Set<string> {
   const composed = new Set<string>();
   for (const verse of chapter.verses) {
-    const occurrences = verseOccurrences(verse, false);
+    const occurrences = verseOccurrences(verse);
     const known = new Set(
       occurrences
         .filter(({ term }) => hasGreek(term))
@@ -109,24 +106,19 @@ function normalizeExplanation(text: string): string {
   return answer;
 }
 
-function verseOccurrences(verse: Verse, reviewed: boolean): KeyTermOccurrence[] {
-  const source = partsBeforeRewording(verse);
-  const shown = reviewed ? buildDisplayParts(verse) : source;
-  return shown.flatMap((part, index) => {
-    const terms = termsOf(part);
-    const sourceTerms = termsOf(source[index]);
-    return terms.map(({ term, position }, order) => ({
+function verseOccurrences(verse: Verse): KeyTermOccurrence[] {
+  return buildDisplayParts(verse).flatMap((part, index) =>
+    termsOf(part).map(({ term, position }) => ({
       id: keyTermOccurrenceId(verse.id, index, position),
       term,
-      sourceTerm: sourceTerms[order]?.term ?? term,
       verseNumber: verse.number,
-    }));
-  });
+    })),
+  );
 }
 
 /** Word help inside a part comes before the help for the whole part. */
-function termsOf(part: VersePart | undefined): { term: KeyTerm; position?: number }[] {
-  if (part === undefined || typeof part === 'string') return [];
+function termsOf(part: VersePart): { term: KeyTerm; position?: number }[] {
+  if (typeof part === 'string') return [];
   const inside = (part.keyTerms ?? []).map((term, position) => ({ term, position }));
   return part.keyTerm ? [...inside, { term: part.keyTerm }] : inside;
 }

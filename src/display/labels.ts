@@ -8,10 +8,9 @@ import {
 } from '../core/text-pack.ts';
 import { sectionTitles } from '../review/section-titles.ts';
 import { editText } from '../review/text-edits.ts';
-import { labels, withoutLxx } from '../review/verse-patches.ts';
+import { patchVerse } from '../review/verse-patches.ts';
 import { removeLiteralMarkers } from './literal-hints.ts';
-import { buildDisplayParts } from './parts.ts';
-import { displaySegmentText, displayVerseText } from './reading-text.ts';
+import { displaySegmentText } from './reading-text.ts';
 import { readVerse } from './verse-reading.ts';
 
 /**
@@ -19,30 +18,23 @@ import { readVerse } from './verse-reading.ts';
  * recorded for the part, else the part's own words as displayed.
  */
 export function alternativeLabel(verse: Verse, part: MarkedPart): string {
-  const text = withoutQuotationMarks(displayVerseText(verse));
-  const phrase = labels.apply(part.id, text, (label) => (text.includes(label) ? label : null));
-  return phrase ?? displayedWords(verse, part);
-}
-
-function displayedWords(verse: Verse, part: MarkedPart): string {
-  const parts = buildDisplayParts(verse);
+  const { parts, labels } = patchVerse(verse);
   const index = parts.findIndex((other) => typeof other !== 'string' && other.id === part.id);
   const offset = plainVerseText({ parts: parts.slice(0, Math.max(index, 0)) }).length;
-  const words = removeLiteralMarkers(displaySegmentText(part.text, offset, verse));
-  return withoutQuotationMarks(words);
-}
-
-function withoutQuotationMarks(text: string): string {
-  return text.replace(/[»«›‹]/g, '');
+  const end = offset + part.text.length;
+  const start = labels.get(end) ?? offset;
+  const words = displaySegmentText(readVerse(verse).text.slice(start, end), start, verse);
+  return removeLiteralMarkers(words).replace(/[»«›‹]/g, '');
 }
 
 /** The chapter's sections with their headings as displayed. */
 export const patchSectionTitles = rememberFor((chapter: Chapter): readonly Section[] => {
   const sections = chapter.sections.map((section) => {
-    const verses = chapter.verses.filter((verse) => verse.section === section.id);
-    const reviewed = { title: section.title, verses: verses.map((verse) => verse.parts) };
-    const title = sectionTitles.apply(section.id, reviewed, (edits) =>
-      editText(section.title, edits),
+    const { id, title: stored } = section;
+    const title = sectionTitles.apply(
+      id,
+      () => stored,
+      (edits) => editText(stored, edits),
     );
     return title === null ? section : { ...section, title };
   });
@@ -58,15 +50,4 @@ export function trimMainReaderSpace(slice: string, offset: number, verse: Verse)
   const rest = readVerse(verse).text.slice(offset + slice.length);
   const isTrimmed = slice.endsWith(' ') && /^\[[^\]]*LXX[^\]]*\][.,;:!?]/.test(rest);
   return isTrimmed ? slice.slice(0, -1) : null;
-}
-
-/** Without the Septuagint passages that the displayed verse no longer speaks of. */
-export function dropRemovedLxxEntry<Entry extends { readonly reference: string }>(
-  verse: Verse,
-  entries: readonly Entry[],
-): readonly Entry[] {
-  const kept = withoutLxx.apply(verse.id, verse.lxxParallels, (removed) =>
-    entries.filter((entry) => !removed.includes(entry.reference)),
-  );
-  return kept ?? entries;
 }

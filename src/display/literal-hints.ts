@@ -13,14 +13,14 @@ export type TextSegment =
 export function splitLiteralMarkers(text: string, offset = 0, verse?: Verse): TextSegment[] {
   const segments: TextSegment[] = [];
   let position = 0;
-  for (const { index, 0: marker, 1: literal = '' } of text.matchAll(/\[w\.\s*([^\]]+)\]/g)) {
+  for (const { start: index, end, literal } of findHints(text)) {
     if (index > position) {
       segments.push({ kind: 'text', text: text.slice(position, index), start: offset + position });
     }
     const start = offset + index;
-    const isTakenOver = verse && readVerse(verse).edits.get(start) === '';
-    if (!isTakenOver) segments.push({ kind: 'literal', literal: literal.trim(), start });
-    position = index + marker.length;
+    const isTakenOver = verse && readVerse(verse).shown.get(start) === '';
+    if (!isTakenOver) segments.push({ kind: 'literal', literal, start });
+    position = end;
   }
   if (position < text.length || segments.length === 0) {
     segments.push({ kind: 'text', text: text.slice(position), start: offset + position });
@@ -30,5 +30,28 @@ export function splitLiteralMarkers(text: string, offset = 0, verse?: Verse): Te
 
 /** Takes the white space before a hint away with it. */
 export function removeLiteralMarkers(text: string): string {
-  return text.replace(/\s*\[w\.\s*[^\]]+\]/g, '');
+  let kept = '';
+  let position = 0;
+  for (const { start, end } of findHints(text)) {
+    kept += text.slice(position, start).trimEnd();
+    position = end;
+  }
+  return kept + text.slice(position);
+}
+
+/**
+ * The hints of a text, from bracket to bracket. One pattern for all of it would try every run of
+ * blanks in a foreign text over and over.
+ */
+function findHints(text: string): { start: number; end: number; literal: string }[] {
+  const hints = [];
+  let start = text.indexOf('[w.');
+  while (start >= 0) {
+    const close = text.indexOf(']', start);
+    if (close < 0) break;
+    const inside = text.slice(start + 3, close);
+    if (inside) hints.push({ start, end: close + 1, literal: inside.trim() });
+    start = text.indexOf('[w.', close);
+  }
+  return hints;
 }

@@ -1,9 +1,11 @@
+import { type ShownUnits, showPiece } from '../review/text-edits.ts';
+
 /**
  * Verses whose speech is clear without marks: whole parables and dialogues, where marks in every
  * verse would only be noise.
  */
 const withoutMarks = new Set([
-  ...verses('mat-13', 27, 29),
+  ...verses('mat-13', 27, 30),
   ...verses('luk-11', 5, 7),
   'luk-12-20',
   ...verses('luk-13', 7, 9),
@@ -41,33 +43,40 @@ const withoutMarks = new Set([
   'rev-19-10',
 ]);
 
-/** Verses in which ‚ ‘ are the outermost marks. */
-const withSingleMarks = new Set([
-  'mat-13-30',
-  'mrk-2-9',
-  'mrk-7-6',
-  'mrk-7-7',
-  'mrk-7-10',
-  'mrk-7-11',
-  'mrk-9-23',
-  ...verses('mrk-10', 6, 8),
-  'mrk-10-19',
-  'mrk-11-3',
-  'mrk-11-9',
-  'mrk-11-17',
-  'mrk-11-23',
-  'mrk-11-31',
-  'mrk-11-32',
+const shownAs = new Map([
+  ['„', '»'],
+  ['“', '«'],
+  ['‚', '›'],
+  ['‘', '‹'],
+]);
+const outermost = new Map([
+  ['‚', '»'],
+  ['‘', '«'],
 ]);
 
-const usual = { '„': '»', '“': '«', '‚': '›', '‘': '‹' };
-const single = { ...usual, '‚': '»', '‘': '«' };
+/**
+ * What the screen shows for the quotation marks of a text, by position: the edition stores „ “ and
+ * inside them ‚ ‘. `singleMarks` says that ‚ ‘ are the outermost ones.
+ */
+export function shownMarks(text: string, verseId = '', singleMarks = false): ShownUnits {
+  const isBare = withoutMarks.has(verseId);
+  const shown = new Map<number, string>();
+  for (const { 0: mark, index } of text.matchAll(/[„“‚‘»«]/g)) {
+    if (singleMarks && outermost.has(mark)) shown.set(index, outermost.get(mark) ?? mark);
+    else if (isBare && !outermost.has(mark)) shown.set(index, '');
+    else if (!isApostrophe(text, index)) shown.set(index, shownAs.get(mark) ?? mark);
+  }
+  return shown;
+}
 
-/** The edition stores „ “ and ‚ ‘; the screen shows » « and › ‹. */
+/** A text with its quotation marks as the screen shows them. */
 export function convertQuotationMarks(text: string, verseId = ''): string {
-  if (withoutMarks.has(verseId)) return text.replace(/[„“»«]/g, '');
-  const shown = withSingleMarks.has(verseId) ? single : usual;
-  return text.replace(/[„“‚‘]/g, (mark) => shown[mark as keyof typeof usual]);
+  return showPiece(text, 0, shownMarks(text, verseId));
+}
+
+/** The sign in "Ka‘ba" belongs to the word. */
+function isApostrophe(text: string, index: number): boolean {
+  return text[index] === '‘' && /^\p{L}‘\p{L}/u.test(text.slice(index - 1, index + 2));
 }
 
 function verses(chapter: string, first: number, last: number): string[] {

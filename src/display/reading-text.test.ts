@@ -17,19 +17,16 @@ import {
 const patches = vi.hoisted((): VersePatch[] => [
   {
     at: 'mrk-10-45',
-    parts: [{ phrase: 'für viele', id: 'mrk-10-45-alt-1', alternative: 'für viele' }],
+    alternatives: [['für viele', 'für viele']],
     text: [['für viele', 'anstelle vieler']],
   },
-  {
-    at: 'rev-1-4',
-    text: [['Asien', 'Asia']],
-    labels: { 'rev-1-4-alt-1': 'den Versammlungen in Asia' },
-  },
+  { at: 'rev-1-4', text: [['Asien', 'Asia']], labels: ['den Versammlungen in Asien'] },
   {
     at: 'php-4-17',
-    parts: [{ phrase: 'der sich mehrt', id: 'php-4-17-alt-1', alternative: 'der sich mehrt' }],
+    alternatives: [['der sich mehrt', 'der sich mehrt']],
     text: [['der sich mehrt [w. die wachsende Frucht]', 'die wachsende Frucht']],
   },
+  { at: 'mrk-9-23', singleMarks: true },
 ]);
 vi.mock('../../edition/corrections/verses.ts', () => ({ versePatches: patches }));
 
@@ -60,6 +57,13 @@ test('stored quotation marks are shown as guillemets', () => {
   const verse = makeVerse({ parts: ['Er rief: „Sagt ihm: ‚Komm!‘ und geht“'] });
   expect(displayVerseText(verse)).toBe('Er rief: »Sagt ihm: ›Komm!‹ und geht«');
   expect(convertQuotationMarks('„Freut euch!“', 'luk-15-6')).toBe('Freut euch!');
+  expect(convertQuotationMarks('die Ka‘ba')).toBe('die Ka‘ba');
+});
+
+test('marks ‚ ‘ become the outermost ones only in the reviewed verse', () => {
+  const verse = makeVerse({ id: 'mrk-9-23', parts: ['Was heißt ‚Wenn du kannst‘?'] });
+  expect(corrected(() => displayVerseText(verse))).toBe('Was heißt »Wenn du kannst«?');
+  expect(displayVerseText(structuredClone(verse))).toBe('Was heißt ›Wenn du kannst‹?');
 });
 
 test('literal hints are markers in the chapter and missing in a line of text', () => {
@@ -73,6 +77,11 @@ test('literal hints are markers in the chapter and missing in a line of text', (
     { kind: 'text', text: 'cd', start: 18 },
   ]);
   expect(splitLiteralMarkers('', 3)).toEqual([{ kind: 'text', text: '', start: 3 }]);
+});
+
+test('a text of many open brackets and blanks takes no longer than its length asks for', () => {
+  const text = `[w.${' '.repeat(15_000)}`.repeat(30);
+  expect(displayVerseText(makeVerse({ parts: [text] }))).toBe(text);
 });
 
 test('an exchanged wording is read, drawn, searched and named alike', () => {

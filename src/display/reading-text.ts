@@ -1,6 +1,6 @@
 import { rememberFor } from '../core/remember.ts';
 import { plainVerseText, type Verse } from '../core/text-pack.ts';
-import { mapUnits } from '../review/text-edits.ts';
+import { showPiece } from '../review/text-edits.ts';
 import { removeLiteralMarkers, splitLiteralMarkers, type TextSegment } from './literal-hints.ts';
 import { convertQuotationMarks } from './quotation-marks.ts';
 import { readVerse } from './verse-reading.ts';
@@ -19,8 +19,7 @@ export function verseTextWithHints(verse: Verse): string {
 
 /** The displayed form of a piece of the verse's reading that starts at `offset`. */
 export function displaySegmentText(segment: string, offset: number, verse: Verse): string {
-  const { text, edits } = readVerse(verse);
-  const convert = (stored: string) => convertQuotationMarks(stored, verse.id);
-  const isEdited = edits.size > 0 && text.startsWith(segment, offset);
-  return isEdited ? mapUnits(segment, offset, edits, convert) : convert(segment);
+  const { text, shown } = readVerse(verse);
+  const isPiece = text.startsWith(segment, offset);
+  return isPiece ? showPiece(segment, offset, shown) : convertQuotationMarks(segment, verse.id);
 }

@@ -5,6 +5,9 @@ import { sha256Hex } from '../core/digest.ts';
 /** Digest of what each correction was reviewed against: by kind, then by id. */
 export type Bindings = Record<string, Record<string, string>>;
 
+/** Thrown by a correction that finds something else than it was written for; says so to editors. */
+export class Misfit extends Error {}
+
 const all: Corrections<unknown>[] = [];
 
 /**
@@ -27,64 +30,64 @@ export class Corrections<Change> {
   }
 
   /**
-   * Hands the change for `id` to `apply`, if `met` is what it was reviewed against. Null means that
-   * nothing applies; so does a null from `apply`, when the change doesn't fit after all.
+   * What `apply` makes of the change for `id`, or null where none applies. `met` names what the
+   * change relies on, and nothing else: whatever it holds unbinds the correction when it changes.
    */
-  apply<Result>(id: string, met: unknown, apply: (change: Change) => Result | null): Result | null {
+  apply<Result>(
+    id: string,
+    met: (change: Change) => unknown,
+    apply: (change: Change) => Result,
+  ): Result | null {
     const change = this.changes.get(id);
     if (change === undefined) return null;
-    const digest = sha256Hex(canonicalJson(met)).slice(0, 16);
-    if (!recorded && digest !== this.#bindings.get(id)) return null;
-    const result = apply(change);
-    if (result !== null) recorded?.(this.kind, id, digest);
-    return result;
+    const digest = sha256Hex(canonicalJson(met(change))).slice(0, 16);
+    if (!recording && digest !== this.#bindings.get(id)) return null;
+    try {
+      const result = apply(change);
+      recording?.bind(this.kind, id, digest);
+      return result;
+    } catch (error) {
+      if (!(error instanceof Misfit)) throw error;
+      recording?.misfits.set(`${this.kind} ${id}`, error.message);
+      return null;
+    }
   }
 }
 
-/** The changes of one kind that a list of patches holds. */
-export function correctionsOf<
-  Patch extends { readonly at: string },
-  Kind extends Exclude<keyof Patch, 'at'>,
->(
-  patches: readonly Patch[],
-  kind: Kind,
-  name = String(kind),
-): Corrections<NonNullable<Patch[Kind]>> {
-  const changes = new Map<string, NonNullable<Patch[Kind]>>();
-  for (const patch of patches) {
-    const change = patch[kind];
-    if (change === undefined || change === null) continue;
-    if (changes.has(patch.at)) throw new Error(`Two corrections of ${name} at ${patch.at}`);
-    changes.set(patch.at, change);
-  }
-  return new Corrections(name, changes);
+interface Recording {
+  bind: (kind: string, id: string, digest: string) => void;
+  /** By "kind id". */
+  misfits: Map<string, string>;
 }
 
 /** Set while bindings are recorded. */
-let recorded: ((kind: string, id: string, digest: string) => void) | null = null;
+let recording: Recording | null = null;
 
 /**
  * Runs the chains with every correction applied, bound or not, and returns what each of them met.
- * A correction that changed nothing is missing in the result. Walk a freshly loaded pack: chains
- * remember their answers for each verse object.
+ * Those that changed nothing are named in `misfits`, with the reason. Walk a freshly loaded pack:
+ * chains remember their answers for each verse object.
  */
-export function recordBindings(walk: () => void): Bindings {
+export function recordBindings(walk: () => void): { bindings: Bindings; misfits: string[] } {
   const bindings: Bindings = {};
-  recorded = (kind, id, digest) => {
-    bindings[kind] ??= {};
-    bindings[kind][id] = digest;
+  const misfits = new Map<string, string>();
+  recording = {
+    misfits,
+    bind(kind, id, digest) {
+      bindings[kind] ??= {};
+      bindings[kind][id] = digest;
+    },
   };
   try {
     walk();
   } finally {
-    recorded = null;
+    recording = null;
   }
-  return bindings;
-}
-
-/** Every correction that the bindings lack, as "kind id". */
-export function missingCorrections(bindings: Bindings): string[] {
-  return all.flatMap(({ kind, changes }) =>
+  const unbound = all.flatMap(({ kind, changes }) =>
     [...changes.keys()].filter((id) => !bindings[kind]?.[id]).map((id) => `${kind} ${id}`),
   );
+  return {
+    bindings,
+    misfits: unbound.map((name) => `${name}: ${misfits.get(name) ?? 'Gibt es nicht.'}`),
+  };
 }

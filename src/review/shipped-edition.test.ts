@@ -6,15 +6,14 @@ import { allVerses } from '../core/references.ts';
 import { serializeTextPack } from '../core/serialize.ts';
 import { parseTextPack, validateTextPack } from '../core/validate.ts';
 import { displayVerseText } from '../display/reading-text.ts';
-import { missingCorrections } from './corrections.ts';
 
 const edition = validateTextPack(compileEdition().pack);
 
 test('every correction still fits the edition', () => {
-  const current = currentBindings(edition);
-  expect(missingCorrections(current), 'find nothing to correct').toEqual([]);
+  const { bindings, misfits } = currentBindings(edition);
+  expect(misfits, 'find nothing to correct').toEqual([]);
   // A difference names a text that changed: look at it, then run `npm run edition:freeze`.
-  expect(current, 'texts changed since their corrections were reviewed').toEqual(frozen);
+  expect(bindings, 'texts changed since their corrections were reviewed').toEqual(frozen);
 });
 
 test('a name has one form on the screen', () => {

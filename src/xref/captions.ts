@@ -1,6 +1,6 @@
 import { captions as rows } from '../../edition/corrections/captions.ts';
 import { verseKey } from '../core/references.ts';
-import type { Verse } from '../core/text-pack.ts';
+import { plainVerseText, type Verse } from '../core/text-pack.ts';
 import { Corrections } from '../review/corrections.ts';
 import { neutralizeWording } from '../review/wording.ts';
 import { type ReferenceRange, referenceRangeKey } from './ranges.ts';
@@ -28,10 +28,9 @@ export function referenceCaption(
   range: ReferenceRange,
   verses: ReadonlyMap<string, Verse>,
 ): string | null {
-  const compared = range.references.map((reference) => verses.get(verseKey(reference))?.parts);
-  return captions.apply(
-    `${verse.id} ${referenceRangeKey(range)}`,
-    { parts: verse.parts, compared },
-    neutralizeWording,
-  );
+  const textsOf = () =>
+    [verse, ...range.references.map((reference) => verses.get(verseKey(reference)))].map(
+      (compared) => compared && plainVerseText(compared),
+    );
+  return captions.apply(`${verse.id} ${referenceRangeKey(range)}`, textsOf, neutralizeWording);
 }

@@ -1,5 +1,5 @@
 import { allVerses } from '../../core/references.ts';
-import type { StudyNote, TextPack, Verse } from '../../core/text-pack.ts';
+import type { TextPack, Verse } from '../../core/text-pack.ts';
 import { displayStudyNotes } from '../../display/notes.ts';
 import { buildDisplayParts } from '../../display/parts.ts';
 import { verseTextWithHints } from '../../display/reading-text.ts';
@@ -12,13 +12,10 @@ import { PackCache } from './pack-cache.ts';
 /** The verses of a pack and, for each scope searched so far, their texts in classic form. */
 export class SearchScopes {
   readonly verses: readonly Verse[];
-  readonly #pack: TextPack;
   readonly #texts = new Map<SearchScope, readonly string[]>();
   readonly #words = new Map<SearchScope, WordIndex>();
-  #notes: Map<Verse, readonly StudyNote[]> | null = null;
 
   constructor(pack: TextPack) {
-    this.#pack = pack;
     this.verses = allVerses(pack);
   }
 
@@ -48,21 +45,12 @@ export class SearchScopes {
       case 'text':
         return [verseTextWithHints(verse)];
       case 'text-studies':
-        return [verseTextWithHints(verse), ...this.#notesOf(verse).map((note) => note.text)];
+        return [verseTextWithHints(verse), ...displayStudyNotes(verse).map((note) => note.text)];
       case 'alternatives':
         return alternativesOf(verse);
       default:
-        return this.#notesOf(verse).flatMap((note) => (note.kind === scope ? note.text : []));
+        return displayStudyNotes(verse).flatMap((note) => (note.kind === scope ? note.text : []));
     }
-  }
-
-  #notesOf(verse: Verse): readonly StudyNote[] {
-    this.#notes ??= new Map(
-      this.#pack.chapters.flatMap((chapter) =>
-        chapter.verses.map((verse) => [verse, displayStudyNotes(verse, chapter)] as const),
-      ),
-    );
-    return this.#notes.get(verse) ?? verse.studies;
   }
 }
 

@@ -78,7 +78,7 @@ function buildChapterView(chapter: Chapter, chapters: readonly Chapter[]): Chapt
       label: additions.labels.get(verse.id) ?? String(verse.number),
       text: verseText(verse, parts, numbers),
       source: plainVerseText({ parts }),
-      noteGroups: shownNoteGroups(verse, chapter),
+      noteGroups: shownNoteGroups(verse),
       referenceRanges: groupReferenceRanges(displayedReferences(verse)),
       referenceText: displayedReferenceText(verse),
       lxxEntries: lxxEntriesForVerse(verse, chapter),
@@ -102,13 +102,11 @@ function buildChapterView(chapter: Chapter, chapters: readonly Chapter[]): Chapt
   };
 }
 
-/**
- * A text question stays as the pack has it; the corrections of notes are for the others.
- */
-function shownNoteGroups(verse: Verse, chapter: Chapter): VerseView['noteGroups'] {
+/** A text question stays as the pack has it; the house wording is for the others. */
+function shownNoteGroups(verse: Verse): VerseView['noteGroups'] {
   const stored = verse.studies.filter((note) => note.emphasis);
   const known = new Set(stored.map((note) => note.id));
-  const shown = displayStudyNotes(verse, chapter).filter((note) => !known.has(note.id));
+  const shown = displayStudyNotes(verse).filter((note) => !known.has(note.id));
   return groupStudyNotes([...stored, ...shown]);
 }
 
