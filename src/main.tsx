@@ -1,11 +1,14 @@
+import editionRows from 'virtual:edition/rows';
 import { createRoot } from 'react-dom/client';
 import { configureNativeReader } from './core/native-reader.ts';
+import { provideEditionRows } from './review/edition-rows.ts';
 import { NativeAppRoot } from './shell/AppRoot.tsx';
 import { StartupErrorBoundary } from './shell/StartupErrorBoundary.tsx';
 import './shell/theme.css';
 import { getPlatform } from './ui/native-bridge.ts';
 
 configureNativeReader({ lxxBookNames: true });
+provideEditionRows(editionRows);
 if (getPlatform() === 'android') document.documentElement.dataset.androidStudySheets = 'edge';
 
 const container = document.getElementById('root');

@@ -1,23 +1,54 @@
 import { writeFileSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 import { requireBookId } from '../../src/core/checks.ts';
+import { allVerses } from '../../src/core/references.ts';
+import type { TextPack } from '../../src/core/text-pack.ts';
+import { groupReferenceRanges } from '../../src/xref/ranges.ts';
 import { compileEdition } from './compile.ts';
 import { describeFaults } from './faults.ts';
+import { printPlace } from './print-place.ts';
 
-/** `npm run edition -- --out FILE` writes the pack; `--check jhn` only checks the books named. */
+/**
+ * `npm run edition -- --out FILE` writes the pack, `--check jhn` only checks the books named, and
+ * `--show "Gal 1,15"` prints verses with all that stands beside them.
+ */
 const { values } = parseArgs({
-  options: { out: { type: 'string' }, check: { type: 'string', multiple: true } },
+  options: {
+    out: { type: 'string' },
+    check: { type: 'string', multiple: true },
+    show: { type: 'string' },
+  },
 });
 
+if (values.show) {
+  console.log(printPlace(values.show, compileEdition()));
+  process.exit();
+}
+
 const { pack, faults } = compileEdition(undefined, values.check?.map(requireBookId));
-if (faults.length > 0) {
-  console.error(describeFaults(faults));
-  console.error(`\n${faults.length} Fehler in den Quellen der Ausgabe.`);
+const mistakes = faults.filter((fault) => !fault.open);
+const open = faults.filter((fault) => fault.open);
+if (values.check && open.length > 0) console.log(describeFaults(open));
+if (mistakes.length > 0) {
+  console.error(describeFaults(mistakes));
+  console.error(`\n${mistakes.length} Fehler in den Quellen der Ausgabe.`);
   process.exit(1);
 }
-const verses = pack.chapters.reduce((sum, chapter) => sum + chapter.verses.length, 0);
-console.log(`${pack.chapters.length} Kapitel, ${verses} Verse, Revision ${pack.revision}`);
+console.log(describePack(pack));
+if (open.length > 0) console.log(`${open.length} Stellen warten noch auf einen anderen Text.`);
 if (values.out) {
   const { validateTextPack } = await import('../../src/core/validate.ts');
   writeFileSync(values.out, JSON.stringify(validateTextPack(pack)));
+}
+
+function describePack(pack: TextPack): string {
+  const verses = allVerses(pack);
+  const count = (list: (verse: (typeof verses)[number]) => readonly unknown[] | undefined) =>
+    verses.reduce((sum, verse) => sum + (list(verse)?.length ?? 0), 0);
+  return [
+    `${pack.chapters.length} Kapitel, ${verses.length} Verse, Revision ${pack.revision}`,
+    `${count((verse) => verse.studies)} Notizen`,
+    `${count((verse) => groupReferenceRanges(verse.references))} Querverweise`,
+    `${count((verse) => verse.lxxParallels)} Septuaginta-Stellen`,
+  ].join('\n');
 }

@@ -5,12 +5,20 @@ export interface Fault {
   file: string;
   line: number;
   message: string;
+  /**
+   * It waits for another text: a passage not yet translated, a note whose verse was reworded. While
+   * the edition is being written this is no mistake, at the end nothing of it may be left.
+   */
+  open?: true;
 }
 
-export type Report = (line: number, message: string) => void;
+/** Names a mistake, or with `open` something that waits for another text. */
+export type Report = (line: number, message: string, open?: true) => void;
 
 export function describeFaults(faults: readonly Fault[]): string {
   return faults
-    .map(({ file, line, message }) => `${relative(process.cwd(), file)}:${line}: ${message}`)
+    .map(({ file, line, message, open }) => {
+      return `${relative(process.cwd(), file)}:${line}: ${open ? 'offen: ' : ''}${message}`;
+    })
     .join('\n');
 }

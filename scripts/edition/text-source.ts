@@ -7,6 +7,7 @@ import {
 } from '../../src/core/text-pack.ts';
 import type { Report } from './faults.ts';
 import { parseVerseParts, type TermLookup } from './marked-words.ts';
+import { findTypingSlips } from './typing-slips.ts';
 import { markersWithoutText, verseCounts } from './versification.ts';
 
 /** A verse with the line it stands on, so that later checks can name it. */
@@ -94,11 +95,8 @@ export function writeSourceText(parts: readonly VersePart[]): string {
     .join('');
 }
 
+/** What the source form of a verse asks for besides good typing. */
 const slips: readonly [RegExp, string][] = [
-  [/ {2}|\t|^ | $/, 'Doppelter oder überzähliger Leerraum.'],
-  [/["«»‹›'`´]/, 'Nur die Zeichen „ “ ‚ ‘ ’ sind erlaubt.'],
-  [/ [,.;:!?]/, 'Leerraum vor einem Satzzeichen.'],
-  [/\.\.\.|--| - /, 'Erwartet wird „…“ oder „–“.'],
   [/\[(?!w\. \S|vgl\. \S)/, 'In eckigen Klammern steht nur ein Hinweis: [w. …] oder [vgl. …].'],
   [/\S\[w\./, 'Vor [w. …] gehört ein Leerraum.'],
 ];
@@ -115,8 +113,8 @@ function checkVerse(
   const marker = markersWithoutText.get(`${bookId} ${chapter.number}:${number}`);
   if (marker && words !== marker) fault(`Diese Stelle hat keinen Haupttext, nur „${marker}“.`);
   if (marker) return;
+  for (const slip of findTypingSlips(words)) fault(slip);
   for (const [pattern, message] of slips) if (pattern.test(words)) fault(message);
-  if (words !== words.normalize('NFC')) fault('Zeichen sind nicht zusammengesetzt (NFC).');
   const german = words.replace(/![a-z]+:[\p{Script=Greek}\p{M}’ ]+/gu, '');
   if (/\p{Script=Greek}/u.test(german)) fault('Griechisch außerhalb einer Worthilfe.');
 }

@@ -1,36 +1,47 @@
 import type { Plugin } from 'vite';
-import { compileEdition, editionFolder } from './compile.ts';
+import { type Compilation, compileEdition, editionFolder } from './compile.ts';
 import { describeFaults } from './faults.ts';
 
 const name = 'virtual:edition';
 const openingName = 'virtual:edition/opening';
+const rowsName = 'virtual:edition/rows';
+const names = [name, openingName, rowsName];
 
 /**
- * Offers the compiled edition as a module of its own, so that the start need not wait for it, and its
- * first chapter as a small one, which the start can show meanwhile.
+ * Offers the compiled edition as a module of its own, so that the start need not wait for it, and two
+ * small ones with what the start needs at once: the first chapter, and what the sources say beside the
+ * verses.
  */
 export function editionPlugin(): Plugin {
+  let compilation: Compilation | null = null;
+  const compiled = () => {
+    compilation ??= compileEdition();
+    return compilation;
+  };
   return {
     name: 'edition',
     configureServer({ watcher, moduleGraph, ws }) {
-      watcher.add(editionFolder).on('change', (file) => {
+      watcher.add(editionFolder).on('all', (_, file) => {
         if (!file.startsWith(editionFolder)) return;
-        for (const id of [name, openingName]) {
+        compilation = null;
+        for (const id of names) {
           const module = moduleGraph.getModuleById(`\0${id}`);
           if (module) moduleGraph.invalidateModule(module);
         }
         ws.send({ type: 'full-reload' });
       });
     },
-    resolveId: (id) => (id === name || id === openingName ? `\0${id}` : null),
+    resolveId: (id) => (names.includes(id) ? `\0${id}` : null),
     load(id) {
       if (id === `\0${openingName}`) {
-        const { pack } = compileEdition();
+        const { pack } = compiled();
         return `export default ${JSON.stringify({ ...pack, chapters: pack.chapters.slice(0, 1) })};`;
       }
+      if (id === `\0${rowsName}`) return `export default ${JSON.stringify(compiled().rows)};`;
       if (id !== `\0${name}`) return null;
-      const { pack, faults } = compileEdition();
-      if (faults.length > 0) this.warn(describeFaults(faults.slice(0, 20)));
+      const { pack, faults } = compiled();
+      const mistakes = faults.filter((fault) => !fault.open);
+      if (mistakes.length > 0) this.warn(describeFaults(mistakes.slice(0, 20)));
       // A text inside JSON.parse loads several times faster than the same value as code.
       return `export default JSON.parse(${JSON.stringify(JSON.stringify(pack))});`;
     },

@@ -1,4 +1,5 @@
 import type { Chapter, LxxParallel, Verse } from '../core/text-pack.ts';
+import { digestOfVerses, passageRow } from '../review/edition-rows.ts';
 
 /** A Septuagint passage as a verse shows it. */
 export interface LxxEntry {
@@ -11,7 +12,21 @@ export interface LxxEntry {
   members?: LxxEntry[];
 }
 
-/** The Septuagint passages shown after a verse; none until their comparison is built. */
-export function lxxEntriesForVerse(_verse: Verse, _chapter: Chapter): LxxEntry[] {
-  return [];
+/** The Septuagint passages shown after a verse. What several verses share stands at one of them. */
+export function lxxEntriesForVerse(verse: Verse, chapter: Chapter): LxxEntry[] {
+  return (verse.lxxParallels ?? [])
+    .filter(({ reference }) => !isShownElsewhere(verse, chapter, reference))
+    .map((parallel) => ({ reference: parallel.reference, parallel, verseId: verse.id }));
+}
+
+/** Only where the other verse is sure to show the passage, in a chapter that reads as ours. */
+function isShownElsewhere(verse: Verse, chapter: Chapter, reference: string): boolean {
+  const shared = passageRow(verse.id, reference)?.shared;
+  if (!shared || shared.shownAt === verse.number) return false;
+  const sharing = chapter.verses.filter(({ number }) => shared.verses.includes(number));
+  const shower = sharing.find(({ number }) => number === shared.shownAt);
+  return (
+    digestOfVerses(sharing) === shared.boundTo &&
+    shower?.lxxParallels?.some((parallel) => parallel.reference === reference) === true
+  );
 }

@@ -1,4 +1,4 @@
-import frozenBindings from '../../edition/bindings.json';
+import frozenBindings from '../../edition/bindings.json' with { type: 'json' };
 import { canonicalJson } from '../core/canonical-json.ts';
 import { sha256Hex } from '../core/digest.ts';
 

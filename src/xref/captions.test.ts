@@ -1,32 +1,33 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { makeVerse } from '../core/fixtures.ts';
 import { verseKey } from '../core/references.ts';
 import type { Verse } from '../core/text-pack.ts';
-import { recordBindings } from '../review/corrections.ts';
+import { digestOfVerses, provideEditionRows } from '../review/edition-rows.ts';
 import { referenceCaption } from './captions.ts';
 import { groupReferenceRanges } from './ranges.ts';
 
-vi.mock('../../edition/corrections/captions.ts', () => ({
-  captions: [{ at: 'jhn-1-1', range: 'mat.3.3-4', text: 'Ein theologischer Vergleich' }],
-}));
-
+const origin = makeVerse();
 const targets = [3, 4].map((number) => makeVerse({ bookId: 'mat', chapter: 3, number }));
-const verses = new Map(targets.map((verse) => [verseKey(verse), verse]));
 
-function caption(targetVerses: Verse[]): string | null {
+function caption(targetVerses: Verse[], verse = origin): string | null {
   const references = targetVerses.map(({ bookId, chapter, number }) => ({
     bookId,
     chapter,
     verse: number,
   }));
   const [range] = groupReferenceRanges(references);
-  return range ? referenceCaption(makeVerse(), range, verses) : null;
+  const verses = new Map(targetVerses.map((target) => [verseKey(target), target]));
+  return range ? referenceCaption(verse, range, verses) : null;
 }
 
-test('a caption belongs to one whole passage', () => {
-  recordBindings(() => {
-    expect(caption(targets)).toBe('Ein inhaltlicher Vergleich');
-    expect(caption(targets.slice(0, 1))).toBeNull();
-  });
-  expect(caption(targets)).toBeNull();
+test('a caption belongs to one whole passage and to the words of both sides', () => {
+  const row = {
+    text: 'Ein theologischer Vergleich',
+    boundTo: digestOfVerses([origin, ...targets]),
+  };
+  provideEditionRows({ captions: [['jhn-1-1 mat.3.3-4', row]], passages: [] });
+  expect(caption(targets)).toBe('Ein inhaltlicher Vergleich');
+  expect(caption(targets.slice(0, 1))).toBeNull();
+  expect(caption(targets.with(1, makeVerse({ ...targets[1], parts: ['Anders'] })))).toBeNull();
+  expect(caption(targets, makeVerse({ parts: ['Anders'] }))).toBeNull();
 });

@@ -1,0 +1,71 @@
+import { allVerses, verseKey } from '../../src/core/references.ts';
+import type { TextPack, Verse } from '../../src/core/text-pack.ts';
+import {
+  type CaptionRow,
+  digestOfVerses,
+  type EditionRows,
+  type PassageRow,
+} from '../../src/review/edition-rows.ts';
+import { groupReferenceRanges, referenceRangeKey } from '../../src/xref/ranges.ts';
+import { addressOf } from './parallels.ts';
+import type { PassageLink } from './passages-source.ts';
+import type { VerseLinks } from './references-source.ts';
+
+/** What the sources say beside each verse, by verse id. */
+export interface BesideVerses {
+  references: ReadonlyMap<string, VerseLinks>;
+  passages: ReadonlyMap<string, readonly PassageLink[]>;
+}
+
+/** Collects what the pack has no place for, and binds it to the pack's present texts. */
+export function buildEditionRows(pack: TextPack, beside: BesideVerses): EditionRows {
+  const verses = new Map(allVerses(pack).map((verse) => [verseKey(verse), verse]));
+  return {
+    captions: [...verses.values()].flatMap((verse) =>
+      captionRows(verse, beside.references.get(verse.id), verses),
+    ),
+    passages: [...verses.values()].flatMap((verse) =>
+      (beside.passages.get(verse.id) ?? []).map(
+        (link) => [`${verse.id} ${addressOf(link)}`, passageRow(verse, link, verses)] as const,
+      ),
+    ),
+  };
+}
+
+function captionRows(
+  verse: Verse,
+  links: VerseLinks | undefined,
+  verses: ReadonlyMap<string, Verse>,
+): [string, CaptionRow][] {
+  if (!links?.captions.size) return [];
+  return groupReferenceRanges(links.references).flatMap((range) => {
+    const key = referenceRangeKey(range);
+    const text = links.captions.get(key);
+    if (text === undefined) return [];
+    const compared = range.references.flatMap((place) => verses.get(verseKey(place)) ?? []);
+    return [[`${verse.id} ${key}`, { text, boundTo: digestOfVerses([verse, ...compared]) }]];
+  });
+}
+
+function passageRow(
+  verse: Verse,
+  { kind, hint, sideBySide, sharedBy, shownAt }: PassageLink,
+  verses: ReadonlyMap<string, Verse>,
+): PassageRow {
+  const sharing = sharedBy.flatMap((number) => {
+    const { bookId, chapter } = verse;
+    return verses.get(verseKey({ bookId, chapter, verse: number })) ?? [];
+  });
+  return {
+    kind,
+    ...(hint && { hint }),
+    ...(sideBySide && { sideBySide }),
+    ...(sharedBy.length > 1 && {
+      shared: {
+        verses: sharedBy,
+        shownAt: Number(shownAt.split(':')[1]),
+        boundTo: digestOfVerses(sharing),
+      },
+    }),
+  };
+}

@@ -1,0 +1,53 @@
+import type { LxxParallel } from '../../src/core/text-pack.ts';
+import type { PassageLink } from './passages-source.ts';
+import { expandVerses } from './places.ts';
+import type { SeptuagintBook } from './septuagint-source.ts';
+
+export type FindSeptuagintBook = (book: string, version?: string) => SeptuagintBook;
+
+/** The address that a pack gives the passage: "Num 16:8–11,31–35". */
+export function addressOf({ book, chapter, verses }: PassageLink): string {
+  return `${book} ${chapter}:${verses.replaceAll('.', ',')}`;
+}
+
+/** The passage with its texts, as a text pack holds it. */
+export function buildParallel(
+  id: string,
+  link: PassageLink,
+  findBook: FindSeptuagintBook,
+): LxxParallel {
+  const versions = link.versions.length > 0 ? link.versions : [undefined];
+  const books = versions.map((version) => findBook(link.book, version));
+  const [text, ...further] = books.map((book) => ({
+    label: book.version,
+    ...textsOf(link, book),
+  }));
+  const sources = new Set(books.map((book) => book.source).filter(Boolean));
+  return {
+    id,
+    reference: addressOf(link),
+    kind: link.kind === 'possible-parallel' || link.kind === 'context' ? 'unclassified' : link.kind,
+    ...(further.length === 0 && text?.greek && { greek: text.greek, german: text.german }),
+    ...(link.notes.length > 0 && { annotation: link.notes.join('\n\n') }),
+    ...(sources.size > 0 && { source: [...sources].join('\n') }),
+    ...(text && further.length > 0 && { textVariants: [text, ...further].filter(hasText) }),
+  };
+}
+
+/** Several verses become blocks that begin with their address; verses without a text are left out. */
+function textsOf(link: PassageLink, book: SeptuagintBook) {
+  const numbers = expandVerses(link.verses);
+  const found = numbers.flatMap((number) => {
+    const verse = book.verses.get(`${link.chapter}:${number}`);
+    const head = numbers.length > 1 ? `${link.book} ${link.chapter}:${number} — ` : '';
+    return verse?.greek ? [{ greek: head + verse.greek, german: head + verse.german }] : [];
+  });
+  return {
+    german: found.map((verse) => verse.german).join('\n\n'),
+    greek: found.map((verse) => verse.greek).join('\n\n'),
+  };
+}
+
+function hasText({ german }: { german: string }): boolean {
+  return german !== '';
+}

@@ -1,0 +1,78 @@
+import {
+  allVerses,
+  formatVerseReference,
+  parseChapterReference,
+  parseVerseRange,
+  parseVerseReference,
+  verseKey,
+} from '../../src/core/references.ts';
+import type { Verse } from '../../src/core/text-pack.ts';
+import { displayVerseText, verseTextWithHints } from '../../src/display/reading-text.ts';
+import { passageRow, provideEditionRows } from '../../src/review/edition-rows.ts';
+import { chapterView, type VerseView } from '../../src/shell/chapter/chapter-view.ts';
+import { referenceCaption } from '../../src/xref/captions.ts';
+import { formatReferenceRange } from '../../src/xref/ranges.ts';
+import type { Compilation } from './compile.ts';
+
+/** "Gal 1,15", "Gal 1,15–17" or "Gal 1" with all that the screen shows beside the verses. */
+export function printPlace(place: string, { pack, rows }: Compilation): string {
+  provideEditionRows(rows);
+  const verses = new Map(allVerses(pack).map((verse) => [verseKey(verse), verse]));
+  const range = parseVerseRange(place);
+  const verse = range ?? parseVerseReference(place);
+  const wanted = verse ?? parseChapterReference(place);
+  const first = verse?.verse ?? 1;
+  const last = range?.endVerse ?? verse?.verse ?? Number.POSITIVE_INFINITY;
+  const views = pack.chapters
+    .filter(({ bookId, number }) => bookId === wanted?.bookId && number === wanted.chapter)
+    .flatMap((chapter) => chapterView(chapter, pack.chapters).sections)
+    .flatMap((section) => section.verses)
+    .filter(({ verse: { number } }) => number >= first && number <= last);
+  if (views.length === 0) return `Keine Stelle im Neuen Testament: „${place}“.`;
+  return views.map((view) => printVerse(view, verses)).join('\n\n');
+}
+
+function printVerse(view: VerseView, verses: ReadonlyMap<string, Verse>): string {
+  const { verse, noteGroups, referenceRanges, lxxEntries } = view;
+  const pieces = view.text.flatMap((piece) => (piece.kind === 'marked' ? piece.pieces : piece));
+  return [
+    `${formatVerseReference(verse)}  ${verseTextWithHints(verse)}`,
+    ...pieces.flatMap((piece) =>
+      piece.kind === 'alternative' ? `  od.  ${piece.label}: ${piece.alternative}` : [],
+    ),
+    ...noteGroups.flatMap(({ key, notes }) =>
+      notes.map(({ kind, text, reference }) => {
+        const label = key === 'major-text-question' ? '◆ Textfrage' : kind;
+        return indent(`${label}  ${reference ? `(${reference}) ` : ''}${text}`);
+      }),
+    ),
+    ...referenceRanges.flatMap((range) => {
+      const targets = range.references.flatMap((target) => verses.get(verseKey(target)) ?? []);
+      const caption = referenceCaption(verse, range, verses);
+      return [
+        `  Q1  ${formatReferenceRange(range)}  ${shorten(targets.map(displayVerseText).join(' '))}`,
+        ...(caption ? [`      Hinweis zum Vergleich: ${caption}`] : []),
+      ];
+    }),
+    ...lxxEntries.flatMap(({ reference, parallel }) => {
+      const row = passageRow(verse.id, reference);
+      const versions = parallel?.textVariants ?? [{ label: '', ...parallel }];
+      return [
+        `  LXX  ${reference} · ${row?.kind ?? 'LXX-Bezug'}`,
+        ...versions.flatMap(({ label, greek, german }) =>
+          [label, greek, german].flatMap((text) => (text ? indent(text, 6) : [])),
+        ),
+        ...(parallel?.annotation ? [indent(`Anmerkung: ${parallel.annotation}`, 6)] : []),
+        ...(row?.hint ? [`      Hinweis zur Zuordnung: ${row.hint}`] : []),
+      ];
+    }),
+  ].join('\n');
+}
+
+function indent(text: string, width = 2): string {
+  return text.replace(/^(?=.)/gm, ' '.repeat(width));
+}
+
+function shorten(text: string): string {
+  return text.length > 160 ? `${text.slice(0, 160)}…` : text;
+}

@@ -1,0 +1,60 @@
+import type { Report } from './faults.ts';
+import type { PassageLink } from './passages-source.ts';
+import { expandVerses } from './places.ts';
+import {
+  parseSeptuagintBook,
+  type SeptuagintBook,
+  septuagintFileName,
+} from './septuagint-source.ts';
+
+export type ReadSource = <T>(path: string, parse: (source: string, report: Report) => T) => T;
+
+/** The files of `edition/lxx`, each read when it is first asked for, and what of them is cited. */
+export class Septuagint {
+  readonly #read: ReadSource;
+  readonly #books = new Map<string, { book: SeptuagintBook; cited: Set<string> }>();
+
+  constructor(read: ReadSource) {
+    this.#read = read;
+  }
+
+  find = (book: string, version?: string): SeptuagintBook =>
+    this.#open(septuagintFileName(book, version)).book;
+
+  /** Notes that the passage is cited, and names its verses that have no text yet. */
+  cite({ book, chapter, verses, versions, line }: PassageLink, report: Report): void {
+    for (const version of versions.length > 0 ? versions : ['']) {
+      const name = septuagintFileName(book, version);
+      const { book: texts, cited } = this.#open(name);
+      const places = expandVerses(verses).map((verse) => `${chapter}:${verse}`);
+      for (const place of places) cited.add(place);
+      const missing = places.filter((place) => !texts.verses.has(place));
+      if (missing.length > 0) report(line, `lxx/${name} fehlt ${missing.join(', ')}.`, true);
+    }
+  }
+
+  /** Names the verses that stand nowhere and aren't kept for the library. */
+  checkUse(fileNames: readonly string[]): void {
+    for (const name of fileNames) {
+      const { book, cited } = this.#open(name);
+      const idle = [...book.verses].filter(
+        ([place]) => !cited.has(place) && !book.library.has(place),
+      );
+      const [first] = idle;
+      if (!first) continue;
+      const places = idle.map(([place]) => place).join(', ');
+      this.#read(`lxx/${name}`, (_, report) =>
+        report(first[1].line, `An keinem Vers und nicht unter „Bibliothek: …“: ${places}.`, true),
+      );
+    }
+  }
+
+  #open(name: string) {
+    let opened = this.#books.get(name);
+    if (!opened) {
+      opened = { book: this.#read(`lxx/${name}`, parseSeptuagintBook), cited: new Set() };
+      this.#books.set(name, opened);
+    }
+    return opened;
+  }
+}

@@ -1,0 +1,195 @@
+import { expect, test } from 'vitest';
+import { makeVerse } from '../../src/core/fixtures.ts';
+import type { StudyNote } from '../../src/core/text-pack.ts';
+import { checkFixedReferences, parseFixedReferences } from './fixed-references.ts';
+import { findNoteFaults, findStrayQuotations } from './note-checks.ts';
+import { parseNotes } from './notes-source.ts';
+import { buildParallel } from './parallels.ts';
+import { parsePassages } from './passages-source.ts';
+import { parseReferences } from './references-source.ts';
+import { parseSeptuagintBook } from './septuagint-source.ts';
+
+/** What a source says, and its faults as "line: message". */
+function read<T>(parse: (report: (line: number, message: string) => void) => T) {
+  const faults: string[] = [];
+  const result = parse((line, message) => faults.push(`${line}: ${message}`));
+  return { result, faults: faults.join('\n') };
+}
+
+test('a caption belongs to the passage before it', () => {
+  const { result, faults } = read((report) =>
+    parseReferences(
+      'gal',
+      '1:15 Apg 13,2; 1 Kor 15,10; 16,1; Lk 1,15 „Beide; vor der Geburt“',
+      report,
+    ),
+  );
+  expect(faults).toBe('');
+  const links = result.get('1:15');
+  expect(links?.printed).toBe('Apg 13:2; 1 Kor 15:10; 1 Kor 16:1; Lk 1:15');
+  expect([...(links?.captions ?? [])]).toEqual([['luk.1.15-15', 'Beide; vor der Geburt']]);
+});
+
+test.each([
+  ['1:26 Mt 3,3', 'Erwartet'],
+  ['1:2 Mt 3,3\n1:2 Mt 3,4', '2: Vers 1:2 steht zweimal da.'],
+  ['1:2 Mt 3,18', 'Keine Stelle im Neuen Testament'],
+  ['1:2 Phlm 1,1–3', 'verweist auf sich selbst'],
+  ['1:2 Mt 3,3; Mt 3,1–4', 'Mt 3,3 steht zweimal da.'],
+  ['1:2 Mt 3,3–5.8 „Dort auch“', 'keine Stelle für sich'],
+  ['1:2 Mt 3,3 „Dort auch“; Mt 3,4', 'keine Stelle für sich'],
+  ['1:2 Mt 3,3 „…“', 'noch keine Worte'],
+  ['1:2 Mt 3,3 „Dort auch.“', 'kein Punkt'],
+])('references %j', (source, fault) => {
+  expect(read((report) => parseReferences('phm', source, report)).faults).toContain(fault);
+});
+
+test.each([
+  ['1:1 Mt 3,3; Mk 1,3 „Dort kürzer“', ''],
+  ['1:1 Mk 1,3 „Dort kürzer“; Mt 3,3', '1:1 muss zeigen: Mt 3,3; Mk 1,3 „…“'],
+  ['1:1 Mt 3,3; Mk 1,3', 'muss zeigen'],
+  ['1:1 Mt 3,3; Mk 1,3 „Dort kürzer“; Lk 3,4', 'muss zeigen'],
+  ['1:2 Lk 3,1; Mt 3,3; Lk 3,4', ''],
+  ['1:2 Lk 3,1', '1:2 muss zeigen: Mt 3,3; …'],
+  ['1:3 Lk 3,1', '1:3 muss zeigen: keine'],
+])('fixed references and %j', (source, fault) => {
+  const list = 'Phlm 1,1: Mt 3,3; Mk 1,3 „…“\nPhlm 1,2: Mt 3,3; …\nPhlm 1,3: keine';
+  const { faults } = read((report) => {
+    const fixed = parseFixedReferences(list, report).get('phm');
+    const written = parseReferences('phm', source, report);
+    if (fixed)
+      checkFixedReferences(fixed, written, (line, text, open) => open || report(line, text));
+  });
+  expect(faults).toContain(fault);
+  if (!fault) expect(faults).toBe('');
+});
+
+const og = parseSeptuagintBook(
+  'Quelle: Swete\nFassung: OG\n7:13 ὡς υἱὸς ἀνθρώπου\nwie ein Menschensohn\n7:14 –',
+  () => {},
+);
+const th = parseSeptuagintBook(
+  'Quelle: Swete\nFassung: TH\n\n7:13 ὡς υἱός\nein Sohn\n7:14 καὶ αὐτῷ\nund ihm\nVergleich der Fassungen: Anders.',
+  () => {},
+);
+
+test('a passage has a block for each verse, and one text for each of its versions', () => {
+  const source = [
+    '1:1 [1:1–2] Dan 7:13–14 [OG|TH] M',
+    'Anmerkung: Erster Absatz.',
+    'Anmerkung: Zweiter Absatz.',
+    'Zuordnung: Nur das Wort verbindet sie.',
+    '1:1 Spr 22:8a A',
+  ].join('\n');
+  const { result, faults } = read((report) => parsePassages('phm', source, report));
+  expect(faults).toBe('');
+  const [daniel, proverb] = result.get('1:1') ?? [];
+  expect(daniel).toMatchObject({ kind: 'possible-parallel', sideBySide: true, sharedBy: [1, 2] });
+  expect(proverb).toMatchObject({ verses: '8a', kind: 'allusion', sharedBy: [1] });
+  const find = (_: string, version?: string) => (version === 'OG' ? og : th);
+  expect(daniel && buildParallel('lxx-1', daniel, find)).toEqual({
+    id: 'lxx-1',
+    reference: 'Dan 7:13–14',
+    kind: 'unclassified',
+    annotation: 'Erster Absatz.\n\nZweiter Absatz.',
+    source: 'Swete',
+    textVariants: [
+      // The Greek of 7:14 is missing here, and the screen says so.
+      {
+        label: 'OG',
+        german: 'Dan 7:13 — wie ein Menschensohn',
+        greek: 'Dan 7:13 — ὡς υἱὸς ἀνθρώπου',
+      },
+      {
+        label: 'TH',
+        german: 'Dan 7:13 — ein Sohn\n\nDan 7:14 — und ihm',
+        greek: 'Dan 7:13 — ὡς υἱός\n\nDan 7:14 — καὶ αὐτῷ',
+      },
+    ],
+  });
+});
+
+test.each([
+  ['1:1 Matth 3:3 Z', 'Keine Stelle der Septuaginta'],
+  ['1:1 Jes 40:3', 'Keine Stelle der Septuaginta'],
+  ['1:1 [1:2–3] Jes 40:3 Z', 'auch 1:1 selbst'],
+  ['1:1 Jes 40:3–5 Z; Jes 40:4 A', 'Jes 40:4 steht an diesem Vers zweimal.'],
+  ['1:1 Jes 40:3 M', 'braucht darunter eine „Zuordnung: …“'],
+  ['1:1 Jes 40:3 Z; Jes 40:5 Z\nAnmerkung: Welche?', '2: Die Anmerkung gehört zu einer'],
+])('passages %j', (source, fault) => {
+  expect(read((report) => parsePassages('phm', source, report)).faults).toContain(fault);
+});
+
+test.each([
+  ['40:3 φωνή\nStimme', 'beginnt mit „Quelle: …“'],
+  ['Quelle: Swete\n40:3 φωνή', 'fehlt die deutsche Zeile'],
+  ['Quelle: Swete\n40:3 φωνή ? unsicher\nStimme', 'der griechische Text allein'],
+  ['Quelle: Swete\n40:3 φωνή\nStimme\nNoch eine', 'Nach der deutschen Zeile'],
+  ['Quelle: Swete\n40:3 φωνή\nStimme\n40:3 φωνή\nStimme', 'Vers 40:3 steht zweimal da.'],
+])('Septuagint verses %j', (source, fault) => {
+  expect(read((report) => parseSeptuagintBook(source, report)).faults).toContain(fault);
+});
+
+test('notes: number, place they speak of, sources, question and bold headings', () => {
+  const source = `# Galater
+## 1:1 SN1
+Erste Notiz.
+
+Zweiter Absatz.
+
+## 1:1 SN1 Textfrage
+Bezug: Galater 1,1–2
+Quelle: Handschrift https://example.org/a
+**Warum?**
+
+Darum.
+
+## 7:1 SN1
+Kein Vers.`;
+  const { result, faults } = read((report) =>
+    parseNotes('gal', source, (place) => `gal-${place.replace(':', '-')}`, report),
+  );
+  expect(faults).toMatch(/^14: Erwartet/);
+  expect(result.get('1:1')?.map(({ note }) => note)).toEqual([
+    { id: 'gal-1-1-sn1-1', kind: 'SN1', text: 'Erste Notiz.\n\nZweiter Absatz.' },
+    {
+      id: 'gal-1-1-sn1-2',
+      kind: 'SN1',
+      text: '**Warum?**\n\nDarum.',
+      format: 'markdown',
+      emphasis: 'major-text-question',
+      sources: [{ label: 'Handschrift', url: 'https://example.org/a' }],
+      reference: 'Galater 1,1–2',
+    },
+  ]);
+});
+
+const verse = makeVerse({
+  parts: [
+    'Er ist ',
+    { id: 'a', text: 'bei', alternative: 'zu; neben' },
+    ' Gott [w. dem Gott] in Ewigkeit.',
+  ],
+});
+const other = makeVerse({ number: 2, parts: ['Das Licht scheint.'] });
+
+test.each([
+  ['„Er ist … Gott“ und „neben Gott“ und „dem Gott“ sagen es.', false],
+  ['„Das Licht scheint“, sagt Vers 2.', false],
+  ['„Das Licht scheint“, sagt Johannes 1,2.', false],
+  ['Im Codex Bezae (05) steht „das Dunkel“.', false],
+  ['„Das Dunkel“ ist ein Bild.', true],
+  ['Der Codex Bezae (05) weicht vom Haupttext „bei dem Herrn“ ab.', true],
+  ['Die Übersetzungsalternative „unter“ trifft das griechische Wort.', true],
+])('quoted words: %s', (text, isStray) => {
+  const note: StudyNote = { id: 'note', kind: 'SN2', text };
+  const find = (_: string, __: number, number: number) => (number === 2 ? other : null);
+  expect(findStrayQuotations(note, verse, find)).toHaveLength(isStray ? 1 : 0);
+});
+
+test('house style', () => {
+  const faults = (text: string) => findNoteFaults({ id: 'note', kind: 'SN1', text });
+  expect(faults('Das griechische Partizip')).toHaveLength(1);
+  expect(faults('In den ältesten Handschriften')).toHaveLength(1);
+  expect(faults('Ein schlichter Satz.')).toEqual([]);
+});

@@ -1,0 +1,64 @@
+import { sha256Hex } from '../core/digest.ts';
+import { plainVerseText, type Verse } from '../core/text-pack.ts';
+
+/**
+ * What the edition's editors say beside a verse and a text pack has no place for. The compiler makes
+ * these rows from `edition/`; the start-up provides them before anything is drawn.
+ */
+export interface EditionRows {
+  /** By verse id and range: "gal-1-15 luk.1.15-15". */
+  captions: readonly (readonly [key: string, caption: CaptionRow])[];
+  /** By verse id and address: "mat-2-6 Mi 5:1". */
+  passages: readonly (readonly [key: string, passage: PassageRow])[];
+}
+
+/** What a verse and a passage it refers to have in common. */
+export interface CaptionRow {
+  text: string;
+  /** Digest of the verse and of the passage. In a pack that reads otherwise, the caption is silent. */
+  boundTo: string;
+}
+
+/** How a verse takes up a Septuagint passage. */
+export interface PassageRow {
+  kind: PassageKind;
+  /** Why the passage stands here, shown under "Hinweis zur Zuordnung". */
+  hint?: string;
+  /** Its Greek versions stand side by side, not one below the other. */
+  sideBySide?: true;
+  /** Several verses share the passage, and one of them shows it for all. */
+  shared?: SharedPassage;
+}
+
+export type PassageKind = 'citation' | 'allusion' | 'parallel' | 'possible-parallel' | 'context';
+
+export interface SharedPassage {
+  /** Numbers of the verses, all of one chapter. */
+  verses: readonly number[];
+  shownAt: number;
+  /** Digest of these verses. Where one of them reads otherwise, each shows its own passages. */
+  boundTo: string;
+}
+
+let captions = new Map<string, CaptionRow>();
+let passages = new Map<string, PassageRow>();
+
+export function provideEditionRows(rows: EditionRows): void {
+  captions = new Map(rows.captions);
+  passages = new Map(rows.passages);
+}
+
+/** `range` is named as `referenceRangeKey` does it. */
+export function captionRow(verseId: string, range: string): CaptionRow | null {
+  return captions.get(`${verseId} ${range}`) ?? null;
+}
+
+/** `reference` is the address that the pack's passage has. */
+export function passageRow(verseId: string, reference: string): PassageRow | null {
+  return passages.get(`${verseId} ${reference}`) ?? null;
+}
+
+/** A digest of the words of these verses, as they are stored. */
+export function digestOfVerses(verses: readonly Verse[]): string {
+  return sha256Hex(verses.map(plainVerseText).join('\n')).slice(0, 16);
+}
