@@ -6,7 +6,7 @@ import type { VersePatch } from '../../src/review/verse-patches.ts';
  * After a change here or in one of these verses run `npm run edition:freeze`.
  */
 export const quotations: readonly VersePatch[] = [
-  { at: 'mat-9-3', text: spoken('Dieser lästert.') },
+  { at: 'mat-9-3', text: spoken('Der lästert.') },
   { at: 'mat-9-21', text: spoken('Wenn ich nur', 'gerettet.') },
   // One prayer over two verses.
   { at: 'mat-11-25', text: opens('Ich preise dich') },
