@@ -1,22 +1,26 @@
 import { writeFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 import { requireBookId } from '../../src/core/checks.ts';
 import { allVerses } from '../../src/core/references.ts';
 import type { TextPack } from '../../src/core/text-pack.ts';
 import { groupReferenceRanges } from '../../src/xref/ranges.ts';
-import { compileEdition } from './compile.ts';
+import { compileEdition, editionFolder } from './compile.ts';
 import { describeFaults } from './faults.ts';
 import { printPlace } from './print-place.ts';
+import { describeRelease, releaseFile } from './released.ts';
 
 /**
- * `npm run edition -- --out FILE` writes the pack, `--check jhn` only checks the books named, and
- * `--show "Gal 1,15"` prints verses with all that stands beside them.
+ * `npm run edition -- --out FILE` writes the pack, `--check jhn` only checks the books named,
+ * `--show "Gal 1,15"` prints verses with all that stands beside them, and `--release` records that
+ * readers get this revision.
  */
 const { values } = parseArgs({
   options: {
     out: { type: 'string' },
     check: { type: 'string', multiple: true },
     show: { type: 'string' },
+    release: { type: 'boolean' },
   },
 });
 
@@ -39,6 +43,9 @@ if (open.length > 0) console.log(`${open.length} Stellen warten noch auf einen a
 if (values.out) {
   const { validateTextPack } = await import('../../src/core/validate.ts');
   writeFileSync(values.out, JSON.stringify(validateTextPack(pack)));
+}
+if (values.release && !values.check) {
+  writeFileSync(join(editionFolder, releaseFile), `${describeRelease(pack)}\n`);
 }
 
 function describePack(pack: TextPack): string {

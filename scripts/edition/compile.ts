@@ -13,6 +13,7 @@ import { parseNotes, type SourceNote } from './notes-source.ts';
 import { addressOf, buildParallel } from './parallels.ts';
 import { type PassageLink, parsePassages } from './passages-source.ts';
 import { parseReferences, type VerseLinks } from './references-source.ts';
+import { checkRevision, releaseFile } from './released.ts';
 import { Septuagint } from './septuagint.ts';
 import { parseTerms } from './terms.ts';
 import { idSlug, parseBook, type SourceChapter, writeSourceText } from './text-source.ts';
@@ -123,7 +124,10 @@ export function compileEdition(
     chapters: bookIds.flatMap(compileBook),
   };
   read('fixed-points.txt', (source, report) => checkFixedPoints(source, pack, report));
-  if (bookIds.length === ntBooks.length) septuagint.checkUse(readdirSync(join(folder, 'lxx')));
+  if (bookIds.length === ntBooks.length) {
+    septuagint.checkUse(readdirSync(join(folder, 'lxx')));
+    read(releaseFile, (released, report) => checkRevision(released, pack, report));
+  }
   return { pack, rows: buildEditionRows(pack, { references, passages }), faults };
 }
 

@@ -1,8 +1,11 @@
 import { describe, expect, it } from 'vitest';
+import { makePack } from '../../src/core/fixtures.ts';
+import type { TextPack } from '../../src/core/text-pack.ts';
 import { validateTextPack } from '../../src/core/validate.ts';
 import { compileEdition } from './compile.ts';
 import { describeFaults } from './faults.ts';
 import { parseVerseParts } from './marked-words.ts';
+import { checkRevision, describeRelease } from './released.ts';
 import { parseBook, writeSourceText } from './text-source.ts';
 
 const terms = new Map([
@@ -82,4 +85,18 @@ describe('the shipped edition', () => {
     expect(chapters).toHaveLength(260);
     expect(chapters.flatMap((chapter) => chapter.verses)).toHaveLength(7957);
   });
+});
+
+it('asks for a higher revision once readers have this one and its text changes', () => {
+  const pack = makePack([]);
+  const released = `${describeRelease(pack)}\n`;
+  const isFault = (source: string, members: Partial<TextPack>) => {
+    const faults: number[] = [];
+    checkRevision(source, { ...pack, ...members }, (line) => faults.push(line));
+    return faults.length > 0;
+  };
+  expect(isFault(released, { title: 'Neu' })).toBe(true);
+  expect(isFault(released, { title: 'Neu', revision: pack.revision + 1 })).toBe(false);
+  expect(isFault(released, {})).toBe(false);
+  expect(isFault('', { title: 'Neu' })).toBe(false);
 });

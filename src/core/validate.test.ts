@@ -32,6 +32,14 @@ function packOfVerses(...verses: object[]): unknown {
 }
 
 describe('validateTextPack', () => {
+  test('refuses a book id of thousands of lists in each other', () => {
+    let bookId: unknown = 'jhn';
+    for (let depth = 0; depth < 20_000; depth += 1) bookId = [bookId];
+    expect(() => validateTextPack(packWith({}, { bookId }))).toThrow(
+      'Unbekanntes NT-Buch: keine Angabe',
+    );
+  });
+
   test('returns a normalised copy that stays the same when it is validated again', () => {
     const chapters = [
       makeChapter([

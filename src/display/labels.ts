@@ -47,7 +47,10 @@ export const patchSectionTitles = rememberFor((chapter: Chapter): readonly Secti
  * citation that follows and a punctuation mark would stand alone. Null everywhere else.
  */
 export function trimMainReaderSpace(slice: string, offset: number, verse: Verse): string | null {
-  const rest = readVerse(verse).text.slice(offset + slice.length);
-  const isTrimmed = slice.endsWith(' ') && /^\[[^\]]*LXX[^\]]*\][.,;:!?]/.test(rest);
-  return isTrimmed ? slice.slice(0, -1) : null;
+  const { text } = readVerse(verse);
+  const end = offset + slice.length;
+  if (!slice.endsWith(' ') || text[end] !== '[') return null;
+  const close = text.indexOf(']', end);
+  const isCitation = close > 0 && text.slice(end, close).includes('LXX');
+  return isCitation && /[.,;:!?]/.test(text.charAt(close + 1)) ? slice.slice(0, -1) : null;
 }

@@ -60,9 +60,11 @@ export function isTextCritical(note: StudyNote): boolean {
 
 /** A note may quote single words too; the added verse is always the longest quotation. */
 function longestQuotation(notes: readonly StudyNote[]): string | null {
-  const quotations = notes.flatMap((note) =>
-    [...note.text.matchAll(/„([^“]+)“/g)].map((match) => match[1] ?? ''),
-  );
+  const quotations = notes.flatMap((note) => {
+    // What stands behind the last “ is no quotation, however many „ it holds.
+    const quoting = note.text.slice(0, note.text.lastIndexOf('“') + 1);
+    return [...quoting.matchAll(/„([^“]+)“/g)].map((match) => match[1] ?? '');
+  });
   return quotations.reduce<string | null>(
     (longest, text) => (text.length > (longest?.length ?? 0) ? text : longest),
     null,

@@ -5,12 +5,13 @@ export type LxxCitationSegment =
 
 /**
  * [LXX: …], [vgl. LXX …], (vgl. LXX: …), and "(LXX: …" up to the next ";" or ")".
- * A blank fits one place of the pattern only; else many of them would take minutes to match.
+ * A blank fits one place of the pattern only, and a citation has its limit; else a hostile text
+ * would take minutes to match.
  */
 const citationMarker = new RegExp(
   [
-    String.raw`\[\s*(?:vgl\.\s*)?LXX(?:\s*:\s*|\s+)(?<bracket>[^\]\s:][^\]\r\n]*)(?:[\r\n]\s*)?\]`,
-    String.raw`\(\s*vgl\.\s*LXX(?:\s*:\s*|\s+)(?<compare>[^)\s:][^)\r\n]*)(?:[\r\n]\s*)?\)`,
+    String.raw`\[\s*(?:vgl\.\s*)?LXX(?:\s*:\s*|\s+)(?<bracket>[^\]\s:][^\]\r\n]{0,300})(?:[\r\n]\s*)?\]`,
+    String.raw`\(\s*vgl\.\s*LXX(?:\s*:\s*|\s+)(?<compare>[^)\s:][^)\r\n]{0,300})(?:[\r\n]\s*)?\)`,
     String.raw`\(\s*LXX\s*:\s*(?<open>[^;)\r\n]+)`,
   ].join('|'),
   'gi',

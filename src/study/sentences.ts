@@ -60,9 +60,12 @@ export function sentenceStarts(text: string, start: number, end: number): number
   return starts;
 }
 
+/** Longer than any abbreviation. */
+const wordLength = 10;
+
 /** Whether the full stop at `dot` ends no sentence: after an ordinal, an abbreviation, in an ellipsis. */
 function isAbbreviationEnd(text: string, dot: number, start: number): boolean {
-  const before = text.slice(start, dot);
+  const before = text.slice(Math.max(start, dot - wordLength), dot);
   if (/[\d.]$/.test(before) || text.charAt(dot + 1) === '.') return true;
   const word = /[\p{L}\p{M}]+$/u.exec(before)?.[0];
   return (

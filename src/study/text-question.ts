@@ -5,7 +5,8 @@ const longestTitle = 90;
  * already the discussion.
  */
 export function splitTextQuestion(text: string): { title: string | null; discussion: string } {
-  const [, firstLine = '', rest = ''] = /^\s*([^\r\n]*)(?:\r?\n)+([\s\S]*)$/.exec(text) ?? [];
+  const [, firstLine = '', rest = ''] =
+    /^([^\r\n]*)(?:\r?\n)+([\s\S]*)$/.exec(text.trimStart()) ?? [];
   const title = firstLine
     .replace(/[*#_`]+/g, '')
     .replace(/\s+/g, ' ')
