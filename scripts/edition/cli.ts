@@ -1,19 +1,19 @@
 import { writeFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { basename, dirname, join } from 'node:path';
 import { parseArgs } from 'node:util';
-import { requireBookId } from '../../src/core/checks.ts';
+import { bookPosition } from '../../src/core/books.ts';
 import { allVerses } from '../../src/core/references.ts';
-import type { TextPack } from '../../src/core/text-pack.ts';
+import type { TextPack, Verse } from '../../src/core/text-pack.ts';
 import { groupReferenceRanges } from '../../src/xref/ranges.ts';
 import { compileEdition, editionFolder } from './compile.ts';
-import { describeFaults } from './faults.ts';
+import { describeFaults, type Fault } from './faults.ts';
 import { printPlace } from './print-place.ts';
 import { describeRelease, releaseFile } from './released.ts';
 
 /**
- * `npm run edition -- --out FILE` writes the pack, `--check jhn` only checks the books named,
- * `--show "Gal 1,15"` prints verses with all that stands beside them, and `--release` records that
- * readers get this revision.
+ * `npm run edition -- --out FILE` writes the pack, `--check jhn` checks single books, also those of
+ * the Septuagint, `--show "Gal 1,15"` prints verses with all that stands beside them, and `--release`
+ * records that readers get this revision.
  */
 const { values } = parseArgs({
   options: {
@@ -29,17 +29,22 @@ if (values.show) {
   process.exit();
 }
 
-const { pack, faults } = compileEdition(undefined, values.check?.map(requireBookId));
+const { check } = values;
+// A book of the Septuagint is cited everywhere.
+const bookIds = check?.every((name) => bookPosition(name) >= 0) ? check : undefined;
+const { pack, ...compilation } = compileEdition(undefined, bookIds);
+const faults = check ? compilation.faults.filter(concernsCheck) : compilation.faults;
 const mistakes = faults.filter((fault) => !fault.open);
 const open = faults.filter((fault) => fault.open);
-if (values.check && open.length > 0) console.log(describeFaults(open));
+
+if (check && open.length > 0) console.log(describeFaults(open));
 if (mistakes.length > 0) {
   console.error(describeFaults(mistakes));
   console.error(`\n${mistakes.length} Fehler in den Quellen der Ausgabe.`);
   process.exit(1);
 }
 console.log(describePack(pack));
-if (open.length > 0) console.log(`${open.length} Stellen warten noch auf einen anderen Text.`);
+if (open.length > 0) console.log(`${open.length} Stellen warten noch auf einen Text.`);
 if (values.out) {
   const { validateTextPack } = await import('../../src/core/validate.ts');
   writeFileSync(values.out, JSON.stringify(validateTextPack(pack)));
@@ -48,14 +53,20 @@ if (values.release && !values.check) {
   writeFileSync(join(editionFolder, releaseFile), `${describeRelease(pack)}\n`);
 }
 
+/** The books named, with their versions, and the lists for all books; others may be half written. */
+function concernsCheck({ file }: Fault): boolean {
+  const [book = ''] = basename(file).split('.');
+  const isList = dirname(file) === editionFolder;
+  return isList || check?.some((name) => book === name || book.startsWith(`${name}-`)) === true;
+}
+
 function describePack(pack: TextPack): string {
   const verses = allVerses(pack);
-  const count = (list: (verse: (typeof verses)[number]) => readonly unknown[] | undefined) =>
-    verses.reduce((sum, verse) => sum + (list(verse)?.length ?? 0), 0);
+  const count = (listOf: (verse: Verse) => readonly unknown[]) => verses.flatMap(listOf).length;
   return [
     `${pack.chapters.length} Kapitel, ${verses.length} Verse, Revision ${pack.revision}`,
     `${count((verse) => verse.studies)} Notizen`,
     `${count((verse) => groupReferenceRanges(verse.references))} Querverweise`,
-    `${count((verse) => verse.lxxParallels)} Septuaginta-Stellen`,
+    `${count((verse) => verse.lxxParallels ?? [])} Septuaginta-Stellen`,
   ].join('\n');
 }

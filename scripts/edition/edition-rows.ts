@@ -7,6 +7,7 @@ import {
   type PassageRow,
 } from '../../src/review/edition-rows.ts';
 import { groupReferenceRanges, referenceRangeKey } from '../../src/xref/ranges.ts';
+import { unwritten } from './faults.ts';
 import { addressOf } from './parallels.ts';
 import type { PassageLink } from './passages-source.ts';
 import type { VerseLinks } from './references-source.ts';
@@ -41,7 +42,7 @@ function captionRows(
   return groupReferenceRanges(links.references).flatMap((range) => {
     const key = referenceRangeKey(range);
     const text = links.captions.get(key);
-    if (text === undefined) return [];
+    if (text === undefined || text === unwritten) return [];
     const compared = range.references.flatMap((place) => verses.get(verseKey(place)) ?? []);
     return [[`${verse.id} ${key}`, { text, boundTo: digestOfVerses([verse, ...compared]) }]];
   });
@@ -58,7 +59,7 @@ function passageRow(
   });
   return {
     kind,
-    ...(hint && { hint }),
+    ...(hint && hint !== unwritten && { hint }),
     ...(sideBySide && { sideBySide }),
     ...(sharedBy.length > 1 && {
       shared: {

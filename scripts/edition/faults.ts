@@ -12,6 +12,9 @@ export interface Fault {
   open?: true;
 }
 
+/** Stands for words that an editor still has to write: a caption „…“, a line "Anmerkung: …". */
+export const unwritten = '…';
+
 /** Names a mistake, or with `open` something that waits for another text. */
 export type Report = (line: number, message: string, open?: true) => void;
 

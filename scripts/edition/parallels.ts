@@ -40,7 +40,9 @@ function textsOf(link: PassageLink, book: SeptuagintBook) {
   const found = numbers.flatMap((number) => {
     const verse = book.verses.get(`${link.chapter}:${number}`);
     const head = numbers.length > 1 ? `${link.book} ${link.chapter}:${number} — ` : '';
-    return verse?.greek ? [{ greek: head + verse.greek, german: head + verse.german }] : [];
+    return verse?.greek && verse.german
+      ? [{ greek: head + verse.greek, german: head + verse.german }]
+      : [];
   });
   return {
     german: found.map((verse) => verse.german).join('\n\n'),

@@ -1,6 +1,6 @@
 import { lxxBookList } from '../../src/lxx/book-tables.ts';
 import type { PassageKind } from '../../src/review/edition-rows.ts';
-import type { Report } from './faults.ts';
+import { type Report, unwritten } from './faults.ts';
 import { expandVerses, isPlace } from './places.ts';
 import { findTypingSlips } from './typing-slips.ts';
 
@@ -56,8 +56,9 @@ export function parsePassages(
       if (!passage || further)
         fault(`Die ${label} gehört zu einer einzelnen Stelle; gib dieser eine Zeile für sich.`);
       for (const slip of findTypingSlips(words)) fault(slip);
-      if (label === 'Anmerkung') passage?.notes.push(words);
-      else if (passage) passage.hint = words;
+      if (words === unwritten) report(index + 1, `Die ${label} fehlt noch.`, true);
+      if (label === 'Zuordnung' && passage) passage.hint = words;
+      else if (words !== unwritten) passage?.notes.push(words);
       continue;
     }
     const [, place = '', shared, passages = ''] =

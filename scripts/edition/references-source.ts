@@ -2,7 +2,7 @@ import { bookShortLabel, findBook } from '../../src/core/books.ts';
 import { verseKey } from '../../src/core/references.ts';
 import type { VerseReference } from '../../src/core/text-pack.ts';
 import { groupReferenceRanges, referenceRangeKey } from '../../src/xref/ranges.ts';
-import type { Report } from './faults.ts';
+import { type Report, unwritten } from './faults.ts';
 import { expandVerses, isPlace } from './places.ts';
 import { findTypingSlips } from './typing-slips.ts';
 import { hasVerse } from './versification.ts';
@@ -13,7 +13,7 @@ export interface VerseLinks {
   references: VerseReference[];
   /** As printed: "Mt 3:3; Mk 1:3". */
   printed: string;
-  /** What the verse and a passage have in common, by the passage's range. */
+  /** What the verse and a passage have in common, by the passage's range; „…“ where it isn't written. */
   captions: Map<string, string>;
 }
 
@@ -40,7 +40,10 @@ export function parseReferences(
     }
     if (verses.has(place)) fault(`Vers ${place} steht zweimal da.`);
     const list = parsePassageList(passages, fault);
-    for (const { caption } of list) if (caption !== null) checkCaption(caption, fault);
+    for (const { caption, printed } of list) {
+      if (caption === unwritten) report(index + 1, `Der Hinweis zu ${printed} fehlt noch.`, true);
+      else if (caption !== null) checkCaption(caption, fault);
+    }
     const links = { line: index + 1, ...linkPassages(list, fault) };
     refuseRepetitions(`${bookId}.${place.replace(':', '.')}`, links.references, fault);
     verses.set(place, links);
@@ -95,7 +98,6 @@ function parsePassage(book: string, text: string, fault: (message: string) => vo
 
 function checkCaption(caption: string, fault: (message: string) => void) {
   for (const slip of findTypingSlips(caption)) fault(`Hinweis „${caption}“: ${slip}`);
-  if (!/\p{L}/u.test(caption)) fault('Der Hinweis hat noch keine Worte.');
   if (caption.endsWith('.')) fault(`Hinweis „${caption}“: Am Ende steht kein Punkt.`);
 }
 

@@ -31,9 +31,10 @@ const noteLabels = [
   'Übersetzungsmöglichkeit',
 ];
 
-/** The file of a book's only version, `1kgt.txt`, or of one among several, `dan-og.txt`. */
+/** The file of a book's text, `1kgt.txt`, which is called LXX beside others, or of a version, `dan-og.txt`. */
 export function septuagintFileName(book: string, version = ''): string {
-  return `${[book, version].filter(Boolean).join('-').toLowerCase()}.txt`;
+  const name = version && version !== 'LXX' ? `${book}-${version}` : book;
+  return `${name.toLowerCase()}.txt`;
 }
 
 /** Reads blocks of "40:3 Greek", the German below it and what else belongs to the verse. */
@@ -61,9 +62,12 @@ export function parseSeptuagintBook(source: string, report: Report): SeptuagintB
       readHead(book, text, fault);
     }
   }
-  for (const [place, { line, greek, german }] of book.verses) {
-    if (greek && !german) report(line, `Unter ${place} fehlt die deutsche Zeile.`);
+  for (const [place, { line, greek, german }] of book.verses)
     if (!greek && german) report(line, `${place} hat eine deutsche Zeile, aber keinen Text.`);
+  const untranslated = [...book.verses].filter(([, { greek, german }]) => greek && !german);
+  if (untranslated[0]) {
+    const places = untranslated.map(([place]) => place).join(', ');
+    report(untranslated[0][1].line, `Noch ohne deutsche Zeile: ${places}.`, true);
   }
   if (book.verses.size > 0 && !book.source)
     report(1, 'Die Datei beginnt mit „Quelle: …“: welcher Ausgabe der griechische Text folgt.');

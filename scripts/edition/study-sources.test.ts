@@ -38,7 +38,7 @@ test.each([
   ['1:2 Mt 3,3; Mt 3,1–4', 'Mt 3,3 steht zweimal da.'],
   ['1:2 Mt 3,3–5.8 „Dort auch“', 'keine Stelle für sich'],
   ['1:2 Mt 3,3 „Dort auch“; Mt 3,4', 'keine Stelle für sich'],
-  ['1:2 Mt 3,3 „…“', 'noch keine Worte'],
+  ['1:2 Mt 3,3 „…“', 'Der Hinweis zu Mt 3:3 fehlt noch.'],
   ['1:2 Mt 3,3 „Dort auch.“', 'kein Punkt'],
 ])('references %j', (source, fault) => {
   expect(read((report) => parseReferences('phm', source, report)).faults).toContain(fault);
@@ -122,7 +122,7 @@ test.each([
 
 test.each([
   ['40:3 φωνή\nStimme', 'beginnt mit „Quelle: …“'],
-  ['Quelle: Swete\n40:3 φωνή', 'fehlt die deutsche Zeile'],
+  ['Quelle: Swete\n40:3 φωνή', 'Noch ohne deutsche Zeile: 40:3.'],
   ['Quelle: Swete\n40:3 φωνή ? unsicher\nStimme', 'der griechische Text allein'],
   ['Quelle: Swete\n40:3 φωνή\nStimme\nNoch eine', 'Nach der deutschen Zeile'],
   ['Quelle: Swete\n40:3 φωνή\nStimme\n40:3 φωνή\nStimme', 'Vers 40:3 steht zweimal da.'],

@@ -4,7 +4,12 @@ import type { LxxParallel, Verse } from '../core/text-pack.ts';
 import { digestOfVerses, provideEditionRows } from '../review/edition-rows.ts';
 import { lxxEntriesForVerse } from './entries.ts';
 
-const passage: LxxParallel = { id: 'lxx-1', reference: 'Jes 25:8', kind: 'citation' };
+const passage: LxxParallel = {
+  id: 'lxx-1',
+  reference: 'Jes 25:8',
+  kind: 'citation',
+  german: 'Er …',
+};
 const verses = [16, 17].map((number) => makeVerse({ number, lxxParallels: [passage] }));
 
 function shown(chapterVerses: Verse[]): number[] {

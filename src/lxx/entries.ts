@@ -15,12 +15,17 @@ export interface LxxEntry {
 /** The Septuagint passages shown after a verse. What several verses share stands at one of them. */
 export function lxxEntriesForVerse(verse: Verse, chapter: Chapter): LxxEntry[] {
   return (verse.lxxParallels ?? [])
-    .filter(({ reference }) => !isShownElsewhere(verse, chapter, reference))
+    .filter((parallel) => hasText(parallel) && !isShownElsewhere(verse, chapter, parallel))
     .map((parallel) => ({ reference: parallel.reference, parallel, verseId: verse.id }));
 }
 
+/** A passage that is only named has nothing to compare. */
+function hasText({ greek, german, textVariants }: LxxParallel): boolean {
+  return Boolean(greek || german || textVariants?.length);
+}
+
 /** Only where the other verse is sure to show the passage, in a chapter that reads as ours. */
-function isShownElsewhere(verse: Verse, chapter: Chapter, reference: string): boolean {
+function isShownElsewhere(verse: Verse, chapter: Chapter, { reference }: LxxParallel): boolean {
   const shared = passageRow(verse.id, reference)?.shared;
   if (!shared || shared.shownAt === verse.number) return false;
   const sharing = chapter.verses.filter(({ number }) => shared.verses.includes(number));

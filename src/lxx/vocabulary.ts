@@ -30,24 +30,6 @@ export const lxxNumberingNote =
 export const theodotionNote =
   'Theodotion ist der überlieferte Name eines antiken Übersetzers oder Bearbeiters griechischer Texte des Alten Testaments. Bei Daniel bezeichnet TH eine Textfassung, die ihm traditionell zugeschrieben wird. Sie wurde in der christlichen Überlieferung häufig anstelle der älteren griechischen Daniel-Fassung (OG) verwendet. Die Entstehung und genaue Zuschreibung der erhaltenen Daniel-Fassung sind Gegenstand der Forschung. OG und TH kennzeichnen unterschiedliche griechische Textfassungen.';
 
-/** What the first chapter of John makes of a passage, by the reference as written there. */
-export const johnPrologueLxxNotes: Readonly<Record<string, string>> = {
-  'Genesis 1:1':
-    'Johannes 1,1 beginnt mit denselben griechischen Worten wie die Genesis: „Im Anfang“.',
-  'Weisheit 9:1':
-    'Johannes 1,3 nimmt den Gedanken auf, dass Gott alles durch sein Wort gemacht hat. Der Vers zitiert die Stelle nicht.',
-  'Baruch 3:38':
-    'Baruch spricht davon, dass die Weisheit auf der Erde erschien und unter den Menschen lebte. Johannes 1,14 sagt Ähnliches vom Wort, ohne die Stelle zu zitieren.',
-  'Deuteronomium 18:15':
-    'Mose kündigt einen Propheten an, der ihm gleicht. Auf diese Erwartung zielt in Johannes 1,21 die Frage: „Bist du der Prophet?“',
-  'Jesaja 40:3':
-    'In Johannes 1,23 antwortet der Täufer mit diesem Schriftwort. Er fasst dabei die beiden Zeilen vom Weg und von den Pfaden in einer zusammen.',
-  'Genesis 28:12':
-    'In Jakobs Traum steigen Engel Gottes auf einer Leiter hinauf und herab. Johannes 1,51 überträgt das Bild auf den Menschensohn.',
-  'Genesis 28:12; Daniel 7:13–14':
-    'Johannes 1,51 verbindet zwei Bilder: die Engel aus Jakobs Traum und den Menschensohn, der bei Daniel mit den Wolken kommt.',
-};
-
 /** The word "Halleluja" in the spelling of the Greek Psalter. */
 export function normalizeHallelujah(text: string): string {
   return text.replace(/\bHalleluja\b/g, 'Alleluia');
