@@ -55,6 +55,7 @@ export function VerseList() {
                   terms={terms}
                   active={view.activeVerseId === id}
                   found={found.includes(id)}
+                  running={!display.versePerLine}
                   note={noteAt(state, pack.id, id)}
                   openPopup={view.versePopup?.verseId === id ? view.versePopup.kind : null}
                   disabled={!store.ready}

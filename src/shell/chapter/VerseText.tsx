@@ -6,7 +6,7 @@ import { tokenizeWords } from '../../ui/text/words.ts';
 import type { VerseView } from './chapter-view.ts';
 import { KeyTermPopup } from './KeyTermPopup.tsx';
 import type { VerseHandlers } from './verse-handlers.ts';
-import type { TextPiece, TextRun } from './verse-text.ts';
+import { longestEnd, type TextPiece, type TextRun } from './verse-text.ts';
 
 interface VerseTextProps {
   view: VerseView;
@@ -51,7 +51,9 @@ export function VerseText(props: VerseTextProps) {
           ? markedWords(piece, view, wordNotes)
           : inMarked
             ? keepLastWord(piece.shown)
-            : piece.shown}
+            : piece === text.at(-1)
+              ? keepEnd(piece.shown)
+              : piece.shown}
       </span>
     );
   }
@@ -118,6 +120,18 @@ function keepLastWord(text: string): ReactNode {
     <>
       <span className="breakable">{text.slice(0, lastBlank + 1)}</span>
       {text.slice(lastBlank + 1)}
+    </>
+  );
+}
+
+/** The end of a verse is never hyphenated: half a word would stand alone in the last line. */
+function keepEnd(text: string): ReactNode {
+  const end = Math.max(text.lastIndexOf(' '), text.lastIndexOf('\n')) + 1;
+  if (text.length - end > longestEnd) return text;
+  return (
+    <>
+      {text.slice(0, end)}
+      <span className="marked-words">{text.slice(end)}</span>
     </>
   );
 }

@@ -25,6 +25,8 @@ interface VerseUnitProps {
   active: boolean;
   /** Found by a search. */
   found: boolean;
+  /** Verses follow each other in one paragraph instead of each having its own lines. */
+  running: boolean;
   note: PersonalNote | undefined;
   openPopup: VersePopup['kind'] | null;
   /** Nothing can be changed before the stored data are here. */
@@ -66,6 +68,8 @@ export const VerseUnit = memo(function VerseUnit(props: VerseUnitProps) {
             <StudyImageMarker verse={verse} images={view.images} />
           )}
           {study && <NoteMarkers {...{ view, study, demo }} group="questions" />}
+          {/* Bare text: after a blank of a style or an element WebKit would end the line. */}
+          {props.running && '\u00a0'}
         </span>
         <span className={classes('verse-words', view.source.includes('\n') && 'verse-in-lines')}>
           <VerseText {...{ view, active, note, disabled, handlers }} terms={props.terms} />
