@@ -1,19 +1,13 @@
-import { existsSync } from 'node:fs';
 import { createRequire } from 'node:module';
-import { delimiter, dirname, join } from 'node:path';
+import { dirname, join } from 'node:path';
 import packagedChromium, { inflate, setupLambdaEnvironment } from '@sparticuz/chromium';
+import { findProgram } from '../scripts/find-program.ts';
 
 /** The browser named in CHROMIUM_PATH, else one on the PATH, else the one inside our dependencies. */
 export async function chromiumPath(): Promise<string> {
-  const named = process.env.CHROMIUM_PATH;
-  if (named) return named;
-  for (const folder of (process.env.PATH ?? '').split(delimiter)) {
-    for (const name of ['chromium', 'chromium-browser', 'google-chrome']) {
-      const path = join(folder, name);
-      if (existsSync(path)) return path;
-    }
-  }
-  return unpackChromium();
+  const installed =
+    process.env.CHROMIUM_PATH || findProgram('chromium', 'chromium-browser', 'google-chrome');
+  return installed || unpackChromium();
 }
 
 /** The packaged browser brings the libraries and fonts that a bare machine lacks. */
