@@ -1,0 +1,129 @@
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { preview } from 'vite';
+import { Unmet, WebKit } from './browser.ts';
+
+/**
+ * `npm run test:webkit` goes a short way through the built app in the engine of Apple's phones: what
+ * has failed there and nowhere else. It needs Debian's packages webkit2gtk-driver and xvfb.
+ */
+const steps: [name: string, take: (page: WebKit, address: string) => Promise<void>][] = [
+  [
+    'a first start installs the edition',
+    async (page, address) => {
+      await page.open(address);
+      await isReady(page);
+    },
+  ],
+  [
+    'the opening mark of a quotation stands beside its verse number',
+    async (page, address) => {
+      await page.open(`${address}?verse=mat.2.6`);
+      await isReady(page);
+      await page.expect('the number ends before the words begin', () => {
+        const range = document.createRange();
+        range.selectNodeContents(document.querySelector('#mat-2-6 .verse-number') as Element);
+        const { right } = range.getBoundingClientRect();
+        range.selectNodeContents(document.querySelector('#mat-2-6 .verse-words') as Element);
+        return [...range.getClientRects()].every(({ left }) => left >= right);
+      });
+    },
+  ],
+  [
+    'the note editor shows its verse within its box',
+    async (page) => {
+      await page.click('Markieren / Notiz');
+      await page.expect('all words of the verse can be reached', () => {
+        const quote = document.querySelector('.note-quote');
+        const words = quote ? [...quote.querySelectorAll('button')] : [];
+        const edge = quote?.getBoundingClientRect().right ?? 0;
+        return (
+          words.length > 9 && words.every((word) => word.getBoundingClientRect().right <= edge)
+        );
+      });
+    },
+  ],
+  [
+    'a note survives a reload',
+    async (page, address) => {
+      await page.type('.note-editor textarea', 'Aus Betlehem');
+      await page.click('Auf diesem Gerät speichern');
+      await page.expect('the editor closes', () => !document.querySelector('.note-editor'));
+      await page.open(`${address}?verse=mat.2.6`);
+      await isReady(page);
+      await page.click('Eigene Notiz zu Vers 6 bearbeiten');
+      await page.expect('the note is there', () => {
+        const field = document.querySelector<HTMLTextAreaElement>('.note-editor textarea');
+        return field?.value === 'Aus Betlehem';
+      });
+    },
+  ],
+  [
+    'the search finds verses',
+    async (page, address) => {
+      await page.open(address);
+      await isReady(page);
+      await page.click('Suche');
+      await page.type('Bibelstelle oder Wörter suchen', 'Betlehem\uE007');
+      await page.expect('verses with the word', () =>
+        [...document.querySelectorAll('.web-indexed-results')].some((results) =>
+          results.textContent?.includes('Betlehem'),
+        ),
+      );
+    },
+  ],
+];
+
+async function isReady(page: WebKit): Promise<void> {
+  await page.expect('a chapter to read', () =>
+    document.querySelector('.bible-screen[aria-busy="false"] .verse'),
+  );
+}
+
+async function walk(page: WebKit, address: string): Promise<void> {
+  for (const [name, take] of steps) {
+    const begun = Date.now();
+    await take(page, address).catch((error) => {
+      console.error(`✗ ${name}`);
+      throw error;
+    });
+    console.log(`✓ ${name} (${((Date.now() - begun) / 1000).toFixed(1)} s)`);
+  }
+}
+
+/**
+ * What the page shows wrongly counts at once. When WebKit itself breaks off, the way begins anew, up to
+ * three times; a machine on which it never starts can't say anything about the app.
+ */
+async function testInWebKit(address: string): Promise<string> {
+  let reason = 'WebKit does not start on this machine; nothing was tested.';
+  for (let turn = 1; turn <= 3; turn += 1) {
+    const page = new WebKit();
+    try {
+      await page.start().catch((error) => console.error(`WebKit didn't start: ${error.message}`));
+      if (!page.isOpen) continue;
+      await walk(page, address);
+      return 'The app works in WebKit.';
+    } catch (error) {
+      process.exitCode = 1;
+      reason = String(error);
+      await page.picture().then(keepPicture, () => null);
+      if (error instanceof Unmet) break;
+    } finally {
+      await page.stop();
+    }
+  }
+  return reason;
+}
+
+function keepPicture(picture: Buffer): void {
+  mkdirSync('test-results', { recursive: true });
+  writeFileSync('test-results/webkit.png', picture);
+}
+
+if (WebKit.isInstalled()) {
+  const server = await preview({ preview: { host: '127.0.0.1', port: 0 } });
+  console.log(await testInWebKit(server.resolvedUrls?.local[0] ?? ''));
+  await server.close();
+} else {
+  console.log('WebKit is not installed here; nothing was tested.');
+}
