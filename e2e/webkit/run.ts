@@ -125,5 +125,5 @@ if (WebKit.isInstalled()) {
   console.log(await testInWebKit(server.resolvedUrls?.local[0] ?? ''));
   await server.close();
 } else {
-  console.log('WebKit is not installed here; nothing was tested.');
+  console.log('WebKit is not installed here (webkit2gtk-driver, xvfb); nothing was tested.');
 }
