@@ -1,12 +1,11 @@
-import { Fragment, type KeyboardEvent, type ReactNode } from 'react';
-import { displaySegmentText } from '../../display/reading-text.ts';
+import type { KeyboardEvent, ReactNode } from 'react';
 import type { PersonalNote } from '../../store/personal-data.ts';
 import { MarkerPopup } from '../../ui/MarkerPopup.tsx';
-import { tokenizeWords } from '../../ui/text/words.ts';
 import type { VerseView } from './chapter-view.ts';
 import { KeyTermPopup } from './KeyTermPopup.tsx';
+import { runWords } from './run-words.tsx';
 import type { VerseHandlers } from './verse-handlers.ts';
-import { longestEnd, type TextPiece, type TextRun } from './verse-text.ts';
+import type { TextPiece, TextRun } from './verse-text.ts';
 
 interface VerseTextProps {
   view: VerseView;
@@ -21,13 +20,14 @@ interface VerseTextProps {
 export function VerseText(props: VerseTextProps) {
   const { view, terms, disabled, handlers } = props;
   const { verse, text, source } = view;
-  const wordNotes = props.note?.quote === source ? props.note.wordNotes : undefined;
+  const wordNotes = (props.note?.quote === source && props.note.wordNotes) || [];
   const action = props.active
     ? `Auswahl von Vers ${verse.number} aufheben`
     : `Vers ${verse.number} auswählen; Kopieren, Markieren und Notiz anzeigen`;
   let runCount = 0;
 
   function run(piece: TextRun, inMarked: boolean) {
+    const end = inMarked ? 'marker' : piece === text.at(-1) ? 'end of verse' : null;
     if (!piece.shown.trim()) return piece.shown;
     const first = runCount === 0;
     runCount += 1;
@@ -47,13 +47,7 @@ export function VerseText(props: VerseTextProps) {
         onClick={disabled ? undefined : () => handlers.toggleVerse(verse)}
         onKeyDown={disabled ? undefined : (event) => pressKey(event)}
       >
-        {wordNotes?.length
-          ? markedWords(piece, view, wordNotes)
-          : inMarked
-            ? keepLastWord(piece.shown)
-            : piece === text.at(-1)
-              ? keepEnd(piece.shown)
-              : piece.shown}
+        {runWords(piece, verse, wordNotes, end)}
       </span>
     );
   }
@@ -111,45 +105,3 @@ export function VerseText(props: VerseTextProps) {
 }
 
 const alternativePopup = { className: 'alternative-popup' };
-
-/** A marked phrase may break between its words, but its last word holds on to the marker. */
-function keepLastWord(text: string): ReactNode {
-  const lastBlank = text.trimEnd().lastIndexOf(' ');
-  if (lastBlank < 0) return text;
-  return (
-    <>
-      <span className="breakable">{text.slice(0, lastBlank + 1)}</span>
-      {text.slice(lastBlank + 1)}
-    </>
-  );
-}
-
-/** The end of a verse is never hyphenated: half a word would stand alone in the last line. */
-function keepEnd(text: string): ReactNode {
-  const end = Math.max(text.lastIndexOf(' '), text.lastIndexOf('\n')) + 1;
-  if (text.length - end > longestEnd) return text;
-  return (
-    <>
-      {text.slice(0, end)}
-      <span className="marked-words">{text.slice(end)}</span>
-    </>
-  );
-}
-
-function markedWords(
-  run: TextRun,
-  { verse }: VerseView,
-  wordNotes: NonNullable<PersonalNote['wordNotes']>,
-): ReactNode {
-  return tokenizeWords(run.source, run.start).map(({ text, start, end }) => {
-    const note = wordNotes.find((word) => word.start === start && word.end === end);
-    const shown = displaySegmentText(text, start, verse);
-    return note ? (
-      <mark key={start} data-note-color={note.color}>
-        {shown}
-      </mark>
-    ) : (
-      <Fragment key={start}>{shown}</Fragment>
-    );
-  });
-}

@@ -2,6 +2,7 @@ import type { KeyTerm, Verse, VersePart } from '../../core/text-pack.ts';
 import { type FootnoteNumbers, literalKey } from '../../display/footnotes.ts';
 import { keyTermOccurrenceId } from '../../display/key-terms.ts';
 import { alternativeLabel, trimMainReaderSpace } from '../../display/labels.ts';
+import { buildDisplayParts } from '../../display/parts.ts';
 import { displaySegmentText, splitLiteralMarkers } from '../../display/reading-text.ts';
 import { splitLxxCitations } from '../../lxx/citations.ts';
 import { leadingPunctuation } from '../../ui/text/words.ts';
@@ -84,16 +85,25 @@ export function verseText(
   return text;
 }
 
+/** The words of a verse as the reader shows them, without the markers between them. */
+export function verseRuns(verse: Verse): TextRun[] {
+  const unnumbered = { alternatives: new Map(), literals: new Map() };
+  return runsOf(verseText(verse, buildDisplayParts(verse), unnumbered));
+}
+
+function runsOf(text: readonly (TextPiece | MarkedWords)[]): TextRun[] {
+  return text
+    .flatMap((entry) => (entry.kind === 'marked' ? entry.pieces : entry))
+    .filter((piece) => piece.kind === 'run');
+}
+
 /** Letters at the end of a verse that stay on one line; more would leave a hole in the line before. */
 export const longestEnd = 18;
 
 /** A no-break space holds the last two words together, so that no short one ends up alone in a line. */
 function keepLastWords(text: readonly (TextPiece | MarkedWords)[]): void {
-  const runs = text
-    .flatMap((entry) => (entry.kind === 'marked' ? entry.pieces : entry))
-    .filter((piece) => piece.kind === 'run');
   let end = '';
-  for (const run of runs.reverse()) {
+  for (const run of runsOf(text).reverse()) {
     const { shown } = run;
     const blank = (end ? shown : shown.trimEnd()).lastIndexOf(' ');
     if (blank >= 0) {

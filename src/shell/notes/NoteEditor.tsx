@@ -1,8 +1,7 @@
 import { Bookmark, Trash2 } from 'lucide-react';
-import { useId } from 'react';
-import { convertQuotationMarks, splitLiteralMarkers } from '../../display/reading-text.ts';
-import { maxNoteLength, noteColors, type PersonalNote } from '../../store/personal-data.ts';
-import { bookmarkAt, noteAt } from '../../store/personal-entries.ts';
+import { Fragment, useId } from 'react';
+import { maxNoteLength, noteColors, personalEntryKey } from '../../store/personal-data.ts';
+import { bookmarkAt, noteAt, versesByEntryKey } from '../../store/personal-entries.ts';
 import {
   AlertDialog,
   AlertDialogCancel,
@@ -11,10 +10,10 @@ import {
   AlertDialogTitle,
 } from '../../ui/AlertDialog.tsx';
 import { Dialog, DialogContent, DialogDescription, DialogTitle } from '../../ui/Dialog.tsx';
-import { tokenizeWords } from '../../ui/text/words.ts';
 import { useLastValue } from '../../ui/use-last-value.ts';
 import { useReader } from '../reader-context.ts';
 import { type NoteDraft, wordNoteAt } from './note-draft.ts';
+import { type QuotedWord, quotedWords } from './quoted-words.ts';
 import './note-editor.css';
 
 /** Marks a verse or one of its words, with or without a note. */
@@ -35,9 +34,13 @@ export function NoteEditor() {
 }
 
 function EditorForm({ draft }: { draft: NoteDraft }) {
-  const { store, notes } = useReader();
+  const { store, place, notes } = useReader();
   const { note, wordRange } = draft;
   const { packId, verseId, reference } = note;
+  const verse = versesByEntryKey(place.pack).get(personalEntryKey(packId, verseId));
+  const words = quotedWords(note, verse);
+  // An omitted verse position has none.
+  const hasWords = words.some((piece) => piece.some(({ word }) => word));
   const colorName = useId();
   const stored = noteAt(store.state, packId, verseId);
   const isStored = wordRange ? stored && wordNoteAt(stored, wordRange) : stored;
@@ -51,9 +54,9 @@ function EditorForm({ draft }: { draft: NoteDraft }) {
           ? 'Diese Notiz gehört zu dem markierten Wort.'
           : note.wordNotes?.length
             ? 'Die farbigen Wörter sind einzeln markiert. Tippe auf eines, um seine Notiz zu öffnen.'
-            : 'Ohne Text bleibt es eine farbige Markierung. Tippe auf ein Wort, um nur dieses zu markieren.'}
+            : `Ohne Text bleibt es eine farbige Markierung.${hasWords ? ' Tippe auf ein Wort, um nur dieses zu markieren.' : ''}`}
       </DialogDescription>
-      <WordChoice draft={draft} />
+      {hasWords && <WordChoice draft={draft} words={words} />}
       <fieldset className="note-colors">
         <legend>Farbe</legend>
         {noteColors.map(({ id, label }) => (
@@ -112,50 +115,38 @@ function EditorForm({ draft }: { draft: NoteDraft }) {
   );
 }
 
-/** The verse as it was when the note was made; a tap on a word narrows the note to it. */
-function WordChoice({ draft }: { draft: NoteDraft }) {
+/** The verse; a tap on a word narrows the note to it. */
+function WordChoice({ draft, words }: { draft: NoteDraft; words: QuotedWord[][] }) {
   const { notes } = useReader();
   const { note, wordRange } = draft;
+
+  function word({ shown, start, end, word }: QuotedWord) {
+    if (!word) return shown;
+    const isChosen = wordRange?.start === start && wordRange.end === end;
+    const color = isChosen ? draft.color : wordNoteAt(note, { start, end })?.color;
+    return (
+      <button
+        key={start}
+        type="button"
+        aria-pressed={isChosen}
+        data-note-color={color}
+        onClick={() => notes.chooseWord(isChosen ? null : { start, end })}
+      >
+        {shown}
+      </button>
+    );
+  }
+
   return (
     // biome-ignore lint/a11y/useSemanticElements: running text, not a form
     <p className="note-quote" role="group" aria-label="Wort auswählen">
-      {quotedWords(note).map(({ text, start, end, word }) => {
-        const shown = convertQuotationMarks(text, note.verseId);
-        if (!word) return <BetweenWords key={start} text={shown} />;
-        const isChosen = wordRange?.start === start && wordRange.end === end;
-        const color = isChosen ? draft.color : wordNoteAt(note, { start, end })?.color;
-        return (
-          <button
-            key={start}
-            type="button"
-            aria-pressed={isChosen}
-            data-note-color={color}
-            onClick={() => notes.chooseWord(isChosen ? null : { start, end })}
-          >
-            {shown}
-          </button>
-        );
-      })}
+      {words.map((piece) => (
+        <Fragment key={piece[0]?.start}>
+          {/* Browsers would part a word's button from its full stop. */}
+          <span className="unbroken">{piece.map(word)}</span>{' '}
+        </Fragment>
+      ))}
     </p>
-  );
-}
-
-/** Lines end after blanks only: browsers would also part a word's button from its full stop. */
-function BetweenWords({ text }: { text: string }) {
-  const blanks = text.slice(0, text.search(/\S*$/));
-  return (
-    <>
-      {blanks}
-      {blanks && <wbr />}
-      {text.slice(blanks.length)}
-    </>
-  );
-}
-
-/** The quote without its literal hints; their offsets stay. */
-function quotedWords({ quote }: PersonalNote) {
-  return splitLiteralMarkers(quote).flatMap((segment) =>
-    segment.kind === 'text' ? tokenizeWords(segment.text, segment.start) : [],
   );
 }
 

@@ -12,6 +12,7 @@ import {
   bookmarkAt,
   editedNote,
   noteAt,
+  versesByEntryKey,
   withBookmarkTags,
   withBookmarkToggled,
   withNote,
@@ -21,6 +22,7 @@ import { useStableActions } from '../stable-actions.ts';
 import type { ReaderBase } from '../use-reader-app.ts';
 import { forgetDraft, keepDraft, takeKeptDraft } from './kept-draft.ts';
 import { draftOf, hasUnsavedWords, type NoteDraft } from './note-draft.ts';
+import { withCurrentQuote } from './quoted-words.ts';
 
 export type Notes = ReturnType<typeof useNotes>;
 
@@ -48,8 +50,9 @@ export function useNotes({ store, save, place, show, announce }: ReaderBase) {
   }
 
   function openNoteEditor(note: PersonalNote) {
+    const verse = versesByEntryKey(pack).get(personalEntryKey(note.packId, note.verseId));
     show({ versePopup: null });
-    setDraft(draftOf(note, null));
+    setDraft(draftOf(withCurrentQuote(note, verse), null));
   }
 
   function editVerseNote(verse: Verse) {

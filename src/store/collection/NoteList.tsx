@@ -1,10 +1,10 @@
 import { Pencil } from 'lucide-react';
 import { useDeferredValue, useMemo, useState } from 'react';
 import type { Verse } from '../../core/text-pack.ts';
-import { displayVerseText } from '../../display/reading-text.ts';
+import { displaySegmentText, displayVerseText } from '../../display/reading-text.ts';
 import { renderCitationsAsParentheses } from '../../lxx/citations.ts';
 import type { CollectionProps } from '../Collection.tsx';
-import type { PersonalNote } from '../personal-data.ts';
+import type { PersonalNote, WordRange } from '../personal-data.ts';
 import { ColorSelect } from './ColorSelect.tsx';
 import {
   type ColorFilter,
@@ -84,6 +84,10 @@ interface NoteCardProps
 
 function NoteCard({ note, verse, openVerse, edit, editWord, disabled }: NoteCardProps) {
   const { reference, quote, text, color, wordNotes = [] } = note;
+  const shownWord = ({ start, end }: WordRange) => {
+    const word = quote.slice(start, end);
+    return verse ? displaySegmentText(word, start, verse) : word;
+  };
   const withoutText = wordNotes.length > 0 ? 'Wortmarkierungen' : 'Farbige Markierung ohne Notiz';
   return (
     <article className="note-card" data-note-color={color}>
@@ -115,8 +119,7 @@ function NoteCard({ note, verse, openVerse, edit, editWord, disabled }: NoteCard
           disabled={disabled}
           onClick={() => editWord(note, word)}
         >
-          <strong>{quote.slice(word.start, word.end)}</strong>{' '}
-          {word.text || 'Markierung ohne Notiz'}
+          <strong>{shownWord(word)}</strong> {word.text || 'Markierung ohne Notiz'}
         </button>
       ))}
       <blockquote>

@@ -1,0 +1,38 @@
+import { expect, it } from 'vitest';
+import { compileEdition } from '../../../scripts/edition/compile.ts';
+import { makeVerse } from '../../core/fixtures.ts';
+import { allVerses } from '../../core/references.ts';
+import type { Verse } from '../../core/text-pack.ts';
+import { validateTextPack } from '../../core/validate.ts';
+import { displayVerseText } from '../../display/reading-text.ts';
+import { splitLxxCitations } from '../../lxx/citations.ts';
+import { createNote, type PersonalNote } from '../../store/personal-data.ts';
+import { quotedWords, withCurrentQuote } from './quoted-words.ts';
+
+const pack = validateTextPack(compileEdition().pack);
+
+const noteOn = (verse: Verse) => withCurrentQuote(createNote(pack, verse, '', 'gold'), verse);
+const offered = (note: PersonalNote, verse?: Verse) =>
+  quotedWords(note, verse).map((piece) => piece.map(({ shown }) => shown).join(''));
+
+it('offers the words that stand on the page, in every verse', () => {
+  const others = allVerses(pack).filter((verse) => {
+    const onPage = splitLxxCitations(displayVerseText(verse))
+      .map(({ kind, text }) => (kind === 'text' ? text.trimEnd() : ''))
+      .join('');
+    return offered(noteOn(verse), verse).join(' ') !== onPage.split(/\s+/).join(' ');
+  });
+  expect(others.map((verse) => [verse.id, offered(noteOn(verse), verse).join(' ')])).toEqual([]);
+});
+
+it('keeps marked words with the text they were marked in', () => {
+  const verse = makeVerse({ parts: ['„Neu“, sagt er [w. spricht].'] });
+  const old = { ...noteOn(verse), quote: 'Alt, sagte er.' };
+  const word = { start: 0, end: 3, text: '', color: 'gold' as const, updated: '' };
+  expect(offered(withCurrentQuote(old, verse), verse)).toEqual(['»Neu«,', 'sagt', 'er.']);
+  expect(offered(withCurrentQuote({ ...old, wordNotes: [word] }, verse), verse)).toEqual([
+    'Alt,',
+    'sagte',
+    'er.',
+  ]);
+});

@@ -1,0 +1,56 @@
+import type { Verse } from '../../core/text-pack.ts';
+import {
+  convertQuotationMarks,
+  displaySegmentText,
+  splitLiteralMarkers,
+} from '../../display/reading-text.ts';
+import { readVerse } from '../../display/verse-reading.ts';
+import type { PersonalNote, WordRange } from '../../store/personal-data.ts';
+import { tokenizeWords } from '../../ui/text/words.ts';
+import { verseRuns } from '../chapter/verse-text.ts';
+
+/** A word of a note's verse, or the marks beside it, as the reader sees them. */
+export interface QuotedWord extends WordRange {
+  shown: string;
+  word: boolean;
+}
+
+/**
+ * The verse that a note belongs to, cut at its blanks: each word with the marks around it. As long as the
+ * verse reads as it did when the note was made, these are the words on the page.
+ */
+export function quotedWords(note: PersonalNote, verse: Verse | undefined): QuotedWord[][] {
+  const current = verse && isCurrent(note, verse) ? verse : null;
+  const runs = current ? verseRuns(current) : runsOfQuote(note);
+  const pieces: QuotedWord[][] = [[]];
+  for (const token of runs.flatMap(({ source, start }) => tokenizeWords(source, start))) {
+    let { start } = token;
+    for (const text of token.text.split(/(?<=\s)(?=\S)/)) {
+      const shown = current
+        ? displaySegmentText(text, start, current)
+        : convertQuotationMarks(text, note.verseId);
+      const end = start + text.length;
+      if (shown.trim()) pieces.at(-1)?.push({ shown: shown.trim(), start, end, word: token.word });
+      if (/\s$/.test(shown)) pieces.push([]);
+      start = end;
+    }
+  }
+  return pieces.filter((piece) => piece.length > 0);
+}
+
+/** A note without marked words follows the text; marked words belong to the text they were marked in. */
+export function withCurrentQuote(note: PersonalNote, verse: Verse | undefined): PersonalNote {
+  if (!verse || note.wordNotes?.length || isCurrent(note, verse)) return note;
+  return { ...note, quote: readVerse(verse).text };
+}
+
+function isCurrent({ quote }: PersonalNote, verse: Verse): boolean {
+  return quote === readVerse(verse).text;
+}
+
+/** Without its literal hints; the offsets stay. */
+function runsOfQuote({ quote }: PersonalNote): { source: string; start: number }[] {
+  return splitLiteralMarkers(quote).flatMap((segment) =>
+    segment.kind === 'text' ? { source: segment.text, start: segment.start } : [],
+  );
+}
