@@ -11,6 +11,7 @@ import { executeFilteredSearch } from '../src/search/engine/execute-filtered.ts'
 import { defaultSearchFilters, type VerseSearchOptions } from '../src/search/engine/options.ts';
 import { buildWebSearchCorpus } from '../src/search/worker/corpus.ts';
 import { type BenchRow, shortestTime } from './measure.ts';
+import { measureFinding } from './search-finding.ts';
 
 const queries = [
   ...['Gnade', 'Liebe', 'Glaube', 'Hoffnung', 'Gott', 'Jesus', 'Vater', 'Geist', 'Friede'],
@@ -43,6 +44,7 @@ export default async function measureSearch(): Promise<BenchRow[]> {
   );
   const filters = defaultSearchFilters();
   return [
+    measureFinding(corpus),
     ...rows('Textsuche, intelligent', measure(corpus, filtered(filters)), tolerant),
     ...rows(
       'Textsuche, klassisch',

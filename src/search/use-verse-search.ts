@@ -15,6 +15,8 @@ export interface VerseSearchState {
   found: Verse[];
   /** The last word was completed to find anything at all. */
   completionPreview: boolean;
+  /** The words of the texts that answer the query, where these aren't simply the typed ones. */
+  words?: string[];
   pending: boolean;
   error: string | null;
   /** Who answered; "direct" for passages, which need no search. */
@@ -75,6 +77,7 @@ function stateOfAnswer(request: SearchRequest, answer: Answer | null): VerseSear
   return {
     found: outcome?.ids.flatMap((id) => verses.get(id) ?? []) ?? [],
     completionPreview: outcome?.completionPreview ?? false,
+    words: outcome?.words,
     pending: !isCurrent,
     error: isCurrent && !outcome ? 'Suche fehlgeschlagen. Bitte erneut versuchen.' : null,
     engine: outcome?.engine ?? 'pending',

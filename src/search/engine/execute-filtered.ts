@@ -15,5 +15,7 @@ export function executeFilteredSearch(
 
 /** Indexes the corpus for searches that don't tell umlauts apart, which are nearly all. */
 export function prepareFilteredSearch(corpus: TextPack): void {
-  buildFilteredSearchIndex(corpus, false, plainVerseText);
+  const { text, beside } = buildFilteredSearchIndex(corpus, false, plainVerseText);
+  text.prepare();
+  beside.prepare();
 }

@@ -10,7 +10,11 @@ export interface FilteredSearchIndex {
   docs: FilteredSearchDoc[];
   verses: Verse[];
   text: WordIndex;
+  /** Of what is known beside the verses: alternatives and other readings. */
+  beside: WordIndex;
   headings: WordIndex;
+  /** The same, but each verse of a section has the heading's words. */
+  sections: WordIndex;
   /** Results of the latest queries. */
   queries: Map<string, SearchIdsResult>;
 }
@@ -19,6 +23,8 @@ export interface FilteredSearchDoc {
   verse: Verse;
   text: string;
   words: string[];
+  /** Number of words, those of its alternatives included. */
+  length: number;
   /** Only the first verse of a section carries the heading's words. */
   headingWords: string[];
 }
@@ -48,8 +54,13 @@ function indexPack(
   const wordsOf = comparedWords(keepUmlauts);
   const docs: FilteredSearchDoc[] = [];
   const text = new WordIndex();
+  const beside = new WordIndex();
   const headings = new WordIndex();
+  const sections = new WordIndex();
   for (const chapter of pack.chapters) {
+    const allTitles = new Map(
+      chapter.sections.map((section) => [section.id, wordsOf(section.title)]),
+    );
     const titles = new Map(chapter.sections.map((section) => [section.id, section.title]));
     for (const verse of chapter.verses) {
       const verseText = textOf(verse);
@@ -57,11 +68,18 @@ function indexPack(
       const headingWords = wordsOf(titles.get(verse.section) ?? '');
       titles.delete(verse.section);
       text.add(docs.length, words);
+      const others = verse.parts.flatMap((part) =>
+        typeof part === 'string' ? [] : wordsOf(part.alternative),
+      );
+      beside.add(docs.length, others);
       headings.add(docs.length, headingWords);
-      docs.push({ verse, text: verseText, words, headingWords });
+      sections.add(docs.length, allTitles.get(verse.section) ?? []);
+      const length = Math.max(words.length, others.length);
+      docs.push({ verse, text: verseText, words, length, headingWords });
     }
   }
-  return { docs, verses: docs.map((doc) => doc.verse), text, headings, queries: new Map() };
+  const verses = docs.map((doc) => doc.verse);
+  return { docs, verses, text, beside, headings, sections, queries: new Map() };
 }
 
 /** A text has few different words: each is brought into its compared form once. */

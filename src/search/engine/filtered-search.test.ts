@@ -84,7 +84,7 @@ describe('which verses answer', () => {
     ['Werke Glaube', classic, ['mat-1-1', 'mat-1-3']],
     ['Werke -Gesetz', classic, ['mat-1-1', 'mat-1-3', 'mat-1-4']],
     ['Werke -Gesetz', { ...classic, partial: true }, ['mat-1-1', 'mat-1-3']],
-    ['Glaube Werke Liebe', {}, ['mat-1-3']],
+    ['Glaube Werke Liebe', {}, ['mat-1-3', 'mat-1-2', 'mat-1-1']],
     ['Glaube Werke Liebe Hoffnung', {}, ['mat-1-3', 'mat-1-2']],
     ['Hofnung', {}, ['mat-1-2', 'mat-1-3']],
     ['Hofnung', classic, []],
@@ -98,17 +98,30 @@ describe('which verses answer', () => {
   });
 
   it.each([
-    ['guter Hirte', ['jhn-10-11', 'mat-19-22']],
-    ['neues Jerusalem', ['rev-3-12']],
-    ['Marta Maria', ['jhn-11-19']],
-    ['guter', ['mat-19-22']],
-  ])('guesses at endings and spellings when no verse has the words: %s', (query, ids) => {
+    ['other endings', 'guter Hirte', ['jhn-10-11']],
+    ['no near spelling of a word that occurs', 'Marta', ['jhn-11-19']],
+    ['a near spelling of one that does not', 'Marja', ['jhn-11-19', 'jhn-11-20']],
+    ['none of a short one', 'Haut', []],
+    ['a spelling that sounds alike', 'Lasarus', ['jhn-11-43']],
+    ['a word of other translations', 'Zöllner', ['luk-19-2']],
+    ['the same misspelt', 'Zölner', ['luk-19-2']],
+    ['a compound by its parts', 'Güterverkauf', ['mat-19-21']],
+    ['a number', '153', ['jhn-21-11']],
+    ['small words need not be there', 'der gute Hirte ist', ['jhn-10-11']],
+    ['commas in a quotation', 'Martha, die zu Hause saß', ['jhn-11-20', 'jhn-11-19']],
+    ['commas between words', 'Hirte, Fische', ['jhn-21-11', 'jhn-10-11']],
+    ['the nearest when no verse has both words', 'Haus Hirte', ['jhn-10-11', 'jhn-11-20']],
+    ['a passage by its name', 'die goldene Regel', ['mat-7-12']],
+  ])('finds %s: %s', (_, query, ids) => {
     const pack = packOf({
-      'Mt 19,22': 'Er hörte es; denn er hatte viele Güter',
+      'Mt 7,12': 'Was ihr wollt, dass die Menschen euch tun, das tut auch ihr ihnen',
+      'Mt 19,21': 'Verkauf deine Güter',
+      'Lk 19,2': 'Er war ein reicher Zolleinnehmer',
       'Joh 10,11': 'Der gute Hirte',
       'Joh 11,19': 'zu Martha und Maria',
       'Joh 11,20': 'Maria aber saß zu Hause',
-      'Offb 3,12': 'des neuen Jerusalem',
+      'Joh 11,43': 'Lazarus, komm heraus',
+      'Joh 21,11': 'hundertdreiundfünfzig Fische',
     });
     expect(find(pack, query).ids).toEqual(ids);
   });

@@ -1,15 +1,16 @@
 import type { TextPack, Verse } from '../../core/text-pack.ts';
-import { buildFilteredSearchIndex } from './filtered-index.ts';
-import { type DocQuery, docFilter, holdsTerm, scoreDocs } from './filtered-scores.ts';
+import { isSmallWord } from '../words/function-words.ts';
+import { buildFilteredSearchIndex, type FilteredSearchIndex } from './filtered-index.ts';
+import { findDocs, holdsTerm } from './matching-docs.ts';
 import type { SearchIdsResult, WebSearchFilters } from './options.ts';
 import {
-  exactPhrase,
   isIntelligent,
   normalizedQueryWords,
   type ParsedSearchQuery,
   parseSearchQuery,
 } from './query-language.ts';
-import { rankVersesByTopics } from './topics.ts';
+import { rankDocs } from './ranking.ts';
+import { nameScore, rankVersesByTopics, scoreTopics } from './topics.ts';
 
 const rememberedQueries = 80;
 
@@ -26,7 +27,8 @@ export function searchWithFilters(
   const key = JSON.stringify([query, filters]);
   let result = index.queries.get(key);
   if (!result) {
-    result = search({ index, parsed, filters, intelligent: isIntelligent(parsed, filters) }, query);
+    const search = isIntelligent(parsed, filters) ? searchIntelligently : searchAsTyped;
+    result = search(index, parsed, filters);
     const [oldest] = index.queries.keys();
     if (index.queries.size >= rememberedQueries && oldest) index.queries.delete(oldest);
     index.queries.set(key, result);
@@ -34,48 +36,54 @@ export function searchWithFilters(
   return result;
 }
 
-function search(docQuery: DocQuery, query: string): SearchIdsResult {
-  const { index, parsed, filters, intelligent } = docQuery;
-  const ids = (docs: readonly number[]) => docs.flatMap((doc) => index.docs[doc]?.verse.id ?? []);
-  let { scores, isCertain } = scoreDocs(docQuery);
-  if (intelligent && !isCertain) ({ scores } = scoreDocs(docQuery, 'other words'));
-  const found = docsWithScore(scores);
-  if (intelligent) {
-    const asTyped = docsWithPhrase(docQuery, found);
-    found.sort(
-      (a, b) =>
-        (scores[b] ?? 0) - (scores[a] ?? 0) ||
-        Number(asTyped.has(b)) - Number(asTyped.has(a)) ||
-        a - b,
-    );
-    const topics = topicPositions(docQuery, normalizedQueryWords(query, filters));
-    return { ids: ids(fuse(found, topics, wordShare[filters.priority])) };
-  }
+function searchAsTyped(
+  index: FilteredSearchIndex,
+  parsed: ParsedSearchQuery,
+  filters: WebSearchFilters,
+): SearchIdsResult {
+  const isAllowed = docFilter(index, parsed, filters);
+  const find = (completeLast: boolean) =>
+    findDocs(index, parsed.groups, filters, completeLast).filter(isAllowed);
+  const found = find(false);
   if (found.length === 0 && canBeCompleted(parsed, filters)) {
-    const completed = docsWithScore(scoreDocs(docQuery, 'last word').scores);
-    if (completed.length > 0) return { ids: ids(completed), completionPreview: true };
+    const completed = find(true);
+    if (completed.length > 0) return { ids: idsOf(index, completed), completionPreview: true };
   }
-  return { ids: ids(found) };
+  return { ids: idsOf(index, found) };
 }
 
-/** In reading order. */
-function docsWithScore(scores: Float64Array): number[] {
-  const docs: number[] = [];
-  scores.forEach((score, doc) => {
-    if (score > 0) docs.push(doc);
-  });
-  return docs;
+/** Other forms, words of other translations, spellings and topics count, too. */
+function searchIntelligently(
+  index: FilteredSearchIndex,
+  parsed: ParsedSearchQuery,
+  filters: WebSearchFilters,
+): SearchIdsResult {
+  const isAllowed = docFilter(index, parsed, filters);
+  const { docs, words } = rankDocs(index, parsed.groups, filters, isAllowed);
+  const asked = normalizedQueryWords(parsed);
+  const topics = topicPositions(index, asked, isAllowed);
+  return { ids: idsOf(index, fuse(docs, topics, topicShare(asked, filters))), words };
 }
 
-/** The docs that hold the words as they were typed: among equals, "Gott ist Liebe" comes first. */
-function docsWithPhrase(
-  { index, parsed, filters }: DocQuery,
-  docs: readonly number[],
-): Set<number> {
-  const phrases = parsed.groups.filter((terms) => terms.length > 1).map(exactPhrase);
-  return new Set(
-    docs.filter((doc) => phrases.some((phrase) => holdsTerm(index.docs[doc], phrase, filters))),
-  );
+function idsOf(index: FilteredSearchIndex, docs: readonly number[]): string[] {
+  return docs.flatMap((doc) => index.docs[doc]?.verse.id ?? []);
+}
+
+/** Whether a doc stands in one of the chosen books and holds nothing excluded. */
+function docFilter(
+  { docs }: FilteredSearchIndex,
+  { exclude }: ParsedSearchQuery,
+  filters: WebSearchFilters,
+): (doc: number) => boolean {
+  const books = filters.books && new Set(filters.books);
+  return (number) => {
+    const doc = docs[number];
+    return (
+      doc !== undefined &&
+      (!books || books.has(doc.verse.bookId)) &&
+      !exclude.some((term) => holdsTerm(doc, term, filters))
+    );
+  };
 }
 
 /** Whether the last word may be a half-typed one. */
@@ -86,26 +94,36 @@ function canBeCompleted({ groups, quoted }: ParsedSearchQuery, filters: WebSearc
 }
 
 /** The place in the topic ranking of each doc that a topic of the query names. */
-function topicPositions({ index, parsed, filters }: DocQuery, words: string): Map<number, number> {
-  const isAllowed = docFilter(parsed, filters);
-  const hasText = (number: number) => index.docs[number]?.text !== '';
-  const positions = new Map<number, number>();
-  for (const [position, number] of rankVersesByTopics(index.verses, words, hasText).entries()) {
-    const doc = index.docs[number];
-    if (doc && isAllowed(doc)) positions.set(number, position);
-  }
-  return positions;
+function topicPositions(
+  { docs, verses }: FilteredSearchIndex,
+  words: string,
+  isAllowed: (doc: number) => boolean,
+): Map<number, number> {
+  const ranked = rankVersesByTopics(verses, words, (doc) => docs[doc]?.text !== '');
+  return new Map(
+    [...ranked.entries()].flatMap(([position, doc]) => (isAllowed(doc) ? [[doc, position]] : [])),
+  );
 }
 
-/** How much the words count against the topic. */
-const wordShare = { words: 0.88, balanced: 0.62, meaning: 0.2 } as const;
+/** How much the topic counts against the words. */
+const topicShares = { words: 0.12, balanced: 0.38, meaning: 0.8 } as const;
+
+/** Of a long quotation, a topic explains little; who asks for a passage by its name, means it. */
+function topicShare(words: string, { priority }: WebSearchFilters): number {
+  const score = scoreTopics(words)[0]?.score ?? 0;
+  if (score >= nameScore) return topicShares.meaning;
+  const telling = words.split(' ').filter((word) => !isSmallWord(word)).length;
+  return topicShares[priority] * Math.min(1, score / Math.max(1, telling));
+}
 
 /** Merges two rankings: the value of a place falls slowly, so that both keep their say. */
-function fuse(byWords: number[], byTopic: Map<number, number>, share: number): number[] {
+function fuse(byWords: number[], byTopic: Map<number, number>, topicShare: number): number[] {
   if (byTopic.size === 0) return byWords;
-  const values = new Map(byWords.map((doc, position) => [doc, share / (20 + position)]));
+  const values = new Map(
+    byWords.map((doc, position) => [doc, (1 - topicShare) / (20 + position)] as const),
+  );
   for (const [doc, position] of byTopic) {
-    values.set(doc, (values.get(doc) ?? 0) + (1 - share) / (20 + position));
+    values.set(doc, (values.get(doc) ?? 0) + topicShare / (20 + position));
   }
   return [...values].sort(([a, x], [b, y]) => y - x || a - b).map(([doc]) => doc);
 }

@@ -69,4 +69,6 @@ export interface SearchIdsResult {
   ids: string[];
   /** Present when the last word was completed to find anything at all. */
   completionPreview?: true;
+  /** The words of the texts that answer the query, where these aren't simply the typed ones. */
+  words?: string[];
 }

@@ -1,7 +1,3 @@
-import { declensions } from '../words/declension.ts';
-import { ownWordsFor } from '../words/familiar-words.ts';
-import { cachedWordFamilyKey } from '../words/families.ts';
-import { isNearSpelling } from '../words/similarity.ts';
 import { tokenizeSearchText } from '../words/tokens.ts';
 import { searchLengthLimit, type WebSearchFilters } from './options.ts';
 
@@ -60,10 +56,8 @@ export function parseSearchQuery(query: string, filters: WebSearchFilters): Pars
 }
 
 /** The words searched for, without those to exclude. */
-export function normalizedQueryWords(query: string, filters: WebSearchFilters): string {
-  return parseSearchQuery(query, filters)
-    .groups.flatMap((terms) => terms.flatMap((term) => term.words))
-    .join(' ');
+export function normalizedQueryWords({ groups }: ParsedSearchQuery): string {
+  return groups.flatMap((terms) => terms.flatMap((term) => term.words)).join(' ');
 }
 
 /** Other forms, near spellings and topics count, unless the reader insists on the wording. */
@@ -97,72 +91,17 @@ export function sequenceStartsAt(
   });
 }
 
-/** How a word may answer a term, from the best way to the weakest. */
-export const matchWeights = {
-  same: 1,
-  /** What our edition has for a word of other translations. */
-  familiar: 0.95,
-  start: 0.88,
-  family: 0.82,
-  near: 0.55,
-} as const;
-
-/**
- * What a search tries when the words as they were typed bring nothing: the last one is a word
- * start, or a verse says it otherwise: "der gute Hirte" for "guter Hirte", "Versammlung" for
- * "Gemeinde".
- */
-export type SecondTry = 'last word' | 'other words';
-
-/** Which words besides the very same one answer a term. */
-export interface TermReach {
-  /** Longer words that start with it. */
-  starts: boolean;
-  /** Words of its family and near spellings. */
-  forms: boolean;
-  /** The word with other endings, and what our edition has for a word of other translations. */
-  others: boolean;
-}
-
-export function termReach(
-  term: SearchTerm,
-  filters: WebSearchFilters,
-  intelligent: boolean,
-  secondTry?: SecondTry,
-): TermReach {
-  if (term.phrase) return { starts: false, forms: false, others: false };
-  const longEnough = intelligent && (term.words[0] ?? '').length >= 4;
-  return {
-    starts: term.prefix || filters.partial || secondTry === 'last word' || longEnough,
-    forms: intelligent,
-    others: secondTry === 'other words',
-  };
-}
-
-/** Gives each word its weight for the term, 0 when it doesn't answer it. */
+/** Whether a word answers a term of one word as it was typed. */
 export function termWordMatcher(
-  term: SearchTerm,
-  filters: WebSearchFilters,
-  intelligent: boolean,
-  secondTry?: SecondTry,
-): (word: string) => number {
-  const [wanted = ''] = term.words;
-  const reach = termReach(term, filters, intelligent, secondTry);
-  const endings = reach.others ? declensions(wanted) : [];
-  const ownWords = reach.others ? ownWordsFor(wanted) : [];
-  const family = cachedWordFamilyKey(wanted);
-  return (word) => {
-    if (word === wanted) return matchWeights.same;
-    if (ownWords.some((own) => word.startsWith(own))) return matchWeights.familiar;
-    if (reach.starts && word.startsWith(wanted)) return matchWeights.start;
-    if (reach.forms && cachedWordFamilyKey(word) === family) return matchWeights.family;
-    if (endings.includes(word)) return matchWeights.family;
-    if (reach.forms && isNearSpelling(wanted, word)) return matchWeights.near;
-    return 0;
-  };
+  { words: [wanted = ''], prefix }: SearchTerm,
+  { partial }: WebSearchFilters,
+  completeLast = false,
+): (word: string) => boolean {
+  const isOpen = prefix || partial || completeLast;
+  return (word) => word === wanted || (isOpen && word.startsWith(wanted));
 }
 
 /** All words of the terms, one after the other. */
-export function exactPhrase(terms: readonly SearchTerm[]): SearchTerm {
+function exactPhrase(terms: readonly SearchTerm[]): SearchTerm {
   return { words: terms.flatMap((term) => term.words), prefix: false, phrase: true };
 }

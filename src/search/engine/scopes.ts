@@ -61,7 +61,7 @@ export function searchScopes(pack: TextPack): SearchScopes {
 }
 
 /** The alternatives that the reader shows beside the verse. */
-function alternativesOf(verse: Verse): string[] {
+export function alternativesOf(verse: Verse): string[] {
   return buildDisplayParts(verse).flatMap((part) =>
     typeof part !== 'string' && part.alternative ? part.alternative : [],
   );

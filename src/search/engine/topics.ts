@@ -1,6 +1,10 @@
 import type { Verse } from '../../core/text-pack.ts';
-import { foldToWordString } from '../words/folds.ts';
+import { foldToWordString, normalizeSearchWord } from '../words/folds.ts';
+import { isNearSpelling } from '../words/similarity.ts';
+import { soundOf } from '../words/sounds.ts';
+import { wordStem } from '../words/stems.ts';
 import { searchLengthLimit } from './options.ts';
+import { namedPassages } from './passage-names.ts';
 import { type SearchTopic, searchTopics } from './topic-table.ts';
 
 export const sampleQuestions = [
@@ -19,17 +23,48 @@ interface TopicVerseScore {
   order: number;
 }
 
+/** What a passage's own name counts, so that its verses go before all others. */
+export const nameScore = 10;
+
 /** The topics that a question touches, the best first. */
 export function scoreTopics(query: string): { topic: SearchTopic; score: number }[] {
   if (query.length > searchLengthLimit) return [];
   const folded = foldToWordString(query);
   const words = folded.split(' ');
-  const score = (terms: readonly TopicTerm[]) =>
-    terms.reduce((sum, term) => sum + termScore(term, folded, words), 0);
-  return preparedTopics
-    .map(({ topic, terms }) => ({ topic, score: score(terms) }))
-    .filter(({ score }) => score > 0)
-    .sort((a, b) => b.score - a.score);
+  const scored = (isEqual: SameWord) =>
+    preparedTopics
+      .map(({ topic, terms }) => {
+        const scores = terms.map((term) => termScore(term, folded, words, isEqual));
+        return { topic, score: scores.reduce((sum, score) => sum + score, 0) };
+      })
+      .filter(({ score }) => score > 0)
+      .sort((a, b) => b.score - a.score);
+  const named = passagesNamed(folded).map((topic) => ({ topic, score: nameScore }));
+  const topics = scored((word, wanted) => word === wanted);
+  const found = [...named, ...topics];
+  return found.length > 0 ? found : scored(isMisspelt);
+}
+
+type SameWord = (word: string, wanted: string) => boolean;
+
+/** Short words are too easily another one: "Leider" is no "Leiden". */
+const isMisspelt: SameWord = (word, wanted) =>
+  word.length >= 7 && wanted.length >= 7 && isNearSpelling(word, wanted);
+
+function passagesNamed(query: string): SearchTopic[] {
+  const asked = nameKey(query);
+  return passageNames.flatMap(({ topic, names }) =>
+    names.some((name) => name === asked || isMisspelt(asked, name)) ? [topic] : [],
+  );
+}
+
+/** A name as it sounds, without the small words that one may put into it. */
+function nameKey(name: string): string {
+  const words = foldToWordString(name).split(' ');
+  return words
+    .filter((word) => !/^(?:de[mnrs]|die|das|vo[mn]|zu[mr]?|i[mn]|und)$/.test(word))
+    .map((word) => soundOf(wordStem(normalizeSearchWord(word))))
+    .join(' ');
 }
 
 /** By place, such as `php:4:6`. */
@@ -83,8 +118,16 @@ const preparedTopics = searchTopics.map((topic) => ({
   terms: topic.terms.split(', ').map(prepareTerm),
 }));
 
+const passageNames = namedPassages.map((topic) => ({
+  topic,
+  names: topic.terms.split(', ').map(nameKey),
+}));
+
 const topicVerses = new Map(
-  searchTopics.map((topic) => [topic, topic.verses.split('; ').map(keyOfAddress)]),
+  [...searchTopics, ...namedPassages].map((topic) => [
+    topic,
+    topic.verses.split('; ').map(keyOfAddress),
+  ]),
 );
 
 function prepareTerm(term: string): TopicTerm {
@@ -92,9 +135,14 @@ function prepareTerm(term: string): TopicTerm {
   return { text, prefix: term.endsWith('*'), phrase: text.includes(' ') };
 }
 
-function termScore({ text, prefix, phrase }: TopicTerm, folded: string, words: string[]): number {
+function termScore(
+  { text, prefix, phrase }: TopicTerm,
+  folded: string,
+  words: readonly string[],
+  isEqual: SameWord,
+): number {
   if (phrase) return ` ${folded} `.includes(` ${text} `) ? 3 : 0;
-  return words.some((word) => (prefix ? word.startsWith(text) : word === text)) ? 1 : 0;
+  return words.some((word) => (prefix && word.startsWith(text)) || isEqual(word, text)) ? 1 : 0;
 }
 
 const knownPlaces = new WeakMap<readonly Verse[], Map<string, number>>();

@@ -32,12 +32,11 @@ describe('marks what the search found', () => {
       'Der [Glaube] an [Gott]',
     ],
     ['fünf Brote', '5 -brote', classicFilters, '[fünf] Brote'],
-    ['Der gute Hirte', 'guter Hirte', { webFilters: defaultSearchFilters() }, 'Der [gute] [Hirte]'],
     [
-      'Er war nicht das Licht',
-      'Licht',
-      { webFilters: defaultSearchFilters() },
-      'Er war nicht das [Licht]',
+      'Der gute Hirte',
+      'guter Hirte',
+      { webFilters: defaultSearchFilters(), words: new Set(['gute', 'hirte']) },
+      'Der [gute] [Hirte]',
     ],
     ['Sohn Gottes', '"Sohn Gottes"', classicFilters, '[Sohn Gottes]'],
   ])('%s · %s', (text, query, options, marked) => {

@@ -7,10 +7,14 @@ import { highlightFilteredMatches } from './filtered-matches.ts';
 import { type HighlightSegment, markSpans, type Span } from './segments.ts';
 
 /** The options of the search that found the text. */
-export type HighlightOptions = Pick<
-  VerseSearchOptions,
-  'webFilters' | 'mode' | 'wordStarts' | 'prefixTerms' | 'allTerms' | 'lastWordPreview'
->;
+export interface HighlightOptions
+  extends Pick<
+    VerseSearchOptions,
+    'webFilters' | 'mode' | 'wordStarts' | 'prefixTerms' | 'allTerms' | 'lastWordPreview'
+  > {
+  /** The words by which the filtered search found its verses, when it names them. */
+  words?: ReadonlySet<string>;
+}
 
 /** Marks the query in a text by the rules of the search that found it. */
 export function highlightSegments(
@@ -18,8 +22,8 @@ export function highlightSegments(
   query: string,
   options: HighlightOptions = {},
 ): HighlightSegment[] {
-  const { webFilters, mode, lastWordPreview } = options;
-  if (webFilters) return highlightFilteredMatches(text, query, webFilters, lastWordPreview);
+  const { webFilters, mode, lastWordPreview, words } = options;
+  if (webFilters) return highlightFilteredMatches(text, query, webFilters, lastWordPreview, words);
   if (mode === 'meaning' || !query.trim() || query.length > searchLengthLimit) {
     return markSpans(text, []);
   }

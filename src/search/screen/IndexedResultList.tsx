@@ -5,10 +5,11 @@ import { isLxxQuery } from '../../lxx/address.ts';
 import { sectionHeadingOf } from '../engine/filtered-index.ts';
 import type { WebSearchFilters } from '../engine/options.ts';
 import { isIntelligent, normalizedQueryWords, parseSearchQuery } from '../engine/query-language.ts';
+import { besideHint } from '../engine/texts-beside.ts';
 import { topicHint } from '../engine/topics.ts';
 import { isReferenceQuery } from '../engine/verse-search.ts';
-import { highlightFilteredMatches } from '../highlight/filtered-matches.ts';
 import { MarkedText } from '../highlight/HighlightedText.tsx';
+import { type HighlightOptions, highlightSegments } from '../highlight/matches.ts';
 import { useVerseSearch, type VerseSearchState } from '../use-verse-search.ts';
 import { useHitNavigation } from './hit-navigation.ts';
 import { LxxAddressResults } from './LxxAddressResults.tsx';
@@ -31,15 +32,19 @@ export function IndexedResultList(props: IndexedResultListProps) {
   const { pack, query, filters, limit, onLimit, onHitsShown, openVerse, compareVerse } = props;
   const options = useMemo(() => ({ webFilters: filters }), [filters]);
   const search = useVerseSearch(pack, query, options);
-  const { found, pending, completionPreview } = search;
+  const { found, pending, completionPreview, words } = search;
   const isReference = isReferenceQuery(query);
   const passage = useMemo(
     () => (isReference ? resolveSearchPassage(query, found, pack) : null),
     [isReference, query, found, pack],
   );
   const highlightOptions = useMemo(
-    () => ({ webFilters: filters, lastWordPreview: completionPreview }),
-    [filters, completionPreview],
+    () => ({
+      webFilters: filters,
+      lastWordPreview: completionPreview,
+      words: words && new Set(words),
+    }),
+    [filters, completionPreview, words],
   );
 
   const resultKey = JSON.stringify([query, filters]);
@@ -86,10 +91,10 @@ export function IndexedResultList(props: IndexedResultListProps) {
           passageLinks
           more={<MoreHits limit={limit} count={found.length} onMore={() => showHits(limit + 1)} />}
           query={isReference ? '' : query}
-          hintOf={isReference ? undefined : topicHints(query, filters)}
+          hintOf={isReference ? undefined : hintsFor(query, filters)}
           headingOf={(verse) =>
             filters.headings &&
-            !isReference && <FoundHeading {...{ pack, verse, query, filters }} />
+            !isReference && <FoundHeading {...{ pack, verse, query, highlightOptions }} />
           }
         />
       </div>
@@ -119,27 +124,28 @@ function ResultStatus({ search, isPassage }: ResultStatusProps) {
   );
 }
 
-/** Says why a verse stands here that holds none of the words; the wording alone needs no reason. */
-function topicHints(
+/** Says why a verse stands here that lacks the words; the wording alone needs no reason. */
+function hintsFor(
   query: string,
   filters: WebSearchFilters,
 ): ((verse: Verse) => string | null) | undefined {
-  if (!isIntelligent(parseSearchQuery(query, filters), filters)) return undefined;
-  const words = normalizedQueryWords(query, filters);
-  return (verse) => topicHint(words, verse);
+  const parsed = parseSearchQuery(query, filters);
+  if (!isIntelligent(parsed, filters)) return undefined;
+  const words = normalizedQueryWords(parsed);
+  return (verse) => topicHint(words, verse) ?? besideHint(words, verse);
 }
 
 interface FoundHeadingProps {
   pack: TextPack;
   verse: Verse;
   query: string;
-  filters: WebSearchFilters;
+  highlightOptions: HighlightOptions;
 }
 
 /** The title of the section that the verse opens, when the search has found it. */
-function FoundHeading({ pack, verse, query, filters }: FoundHeadingProps) {
+function FoundHeading({ pack, verse, query, highlightOptions }: FoundHeadingProps) {
   const title = sectionHeadingOf(pack, verse);
-  const segments = title ? highlightFilteredMatches(title, query, filters) : [];
+  const segments = title ? highlightSegments(title, query, highlightOptions) : [];
   if (!segments.some(({ match }) => match)) return null;
   return (
     <p className="search-found-heading">

@@ -60,6 +60,11 @@ const suffixRules = [
   /^(.{3,}nis)(?:se|sen|ses)?$/u,
 ];
 
+/** The first form of a noun in the groups above, for any of its forms. */
+export function nounFamilyKey(folded: string): string | undefined {
+  return nounFamilies.get(folded);
+}
+
 /** The name that all forms of one word share; a word without known forms is its own family. */
 export function wordFamilyKey(word: string): string {
   const folded = foldForSearch(word);

@@ -1,5 +1,6 @@
 import { wordFamilyKey } from './families.ts';
-import { isNearSpelling } from './similarity.ts';
+import { isNearSound, soundOf } from './sounds.ts';
+import { wordStem } from './stems.ts';
 
 /**
  * Which texts hold which words. Texts are known by their numbers, words by the form in which the
@@ -9,7 +10,8 @@ export class WordIndex {
   readonly #holders = new Map<string, number[]>();
   #sorted: string[] | null = null;
   #families: Map<string, string[]> | null = null;
-  #byLength: Map<number, string[]> | null = null;
+  #stems: Map<string, string[]> | null = null;
+  #sounds: Map<string, string[]> | null = null;
 
   /** Texts are added in the order of their numbers. */
   add(text: number, words: readonly string[]): void {
@@ -37,14 +39,41 @@ export class WordIndex {
     return this.#families.get(key) ?? [];
   }
 
-  /** Other spellings of the word, and the word itself. */
-  wordsNear(word: string): string[] {
-    this.#byLength ??= groupBy(this.#holders.keys(), ({ length }) => length);
-    const { length } = word;
-    const candidates = [length - 1, length, length + 1].map((near) => this.#byLength?.get(near));
-    return candidates.flatMap(
-      (words) => words?.filter((known) => isNearSpelling(word, known)) ?? [],
+  wordsOfStem(stem: string): readonly string[] {
+    return this.#wordsByStem().get(stem) ?? [];
+  }
+
+  /** The words that sound like this one, whatever their endings. */
+  wordsSoundingLike(word: string): string[] {
+    return this.#wordsOfStems(this.#stemsBySound().get(soundOf(wordStem(word))) ?? []);
+  }
+
+  /** The words that may be meant by a misspelt one. */
+  wordsSoundingNearly(word: string): string[] {
+    const wanted = soundOf(wordStem(word));
+    return [...this.#stemsBySound()].flatMap(([sound, stems]) =>
+      isNearSound(wanted, sound) ? this.#wordsOfStems(stems) : [],
     );
+  }
+
+  /** Does beforehand what the first query would wait for. */
+  prepare(): void {
+    this.wordsStartingWith('');
+    this.#stemsBySound();
+  }
+
+  #wordsOfStems(stems: readonly string[]): string[] {
+    return stems.flatMap((stem) => this.wordsOfStem(stem));
+  }
+
+  #wordsByStem(): Map<string, string[]> {
+    this.#stems ??= groupBy(this.#holders.keys(), wordStem);
+    return this.#stems;
+  }
+
+  #stemsBySound(): Map<string, string[]> {
+    this.#sounds ??= groupBy(this.#wordsByStem().keys(), soundOf);
+    return this.#sounds;
   }
 }
 

@@ -1,6 +1,7 @@
-import type { TextPack } from '../../core/text-pack.ts';
+import type { TextPack, Verse, VersePart } from '../../core/text-pack.ts';
 import { displayVerseText } from '../../display/reading-text.ts';
 import { PackCache } from '../engine/pack-cache.ts';
+import { textsBeside } from '../engine/texts-beside.ts';
 
 const corpora = new PackCache(reducePack);
 const preparations = new PackCache(assembleTexts);
@@ -54,10 +55,19 @@ function reducePack({ id, revision, title, status, chapters }: TextPack): TextPa
         chapter: verse.chapter,
         number: verse.number,
         section: verse.section,
-        parts: [displayVerseText(verse)],
+        parts: reduceParts(verse),
         studies: [],
         references: [],
       })),
     })),
   };
+}
+
+/** The displayed text, and what else is known of it in a part that adds no text. */
+function reduceParts(verse: Verse): VersePart[] {
+  const text = displayVerseText(verse);
+  const alternative = textsBeside(verse)
+    .map((beside) => beside.text)
+    .join('\n');
+  return alternative ? [text, { id: verse.id, text: '', alternative }] : [text];
 }

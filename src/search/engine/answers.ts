@@ -1,0 +1,111 @@
+import { ownStemsFor, ownStemsSoundingLike } from '../words/familiar.ts';
+import { normalizeSearchWord } from '../words/folds.ts';
+import { isSmallWord } from '../words/function-words.ts';
+import { spelledNumber } from '../words/numbers.ts';
+import { wordStem } from '../words/stems.ts';
+import type { WordIndex } from '../words/word-index.ts';
+
+/** How well a word of the text answers one of the query, in hundredths. */
+const weights = {
+  same: 100,
+  /** Another form: "gute" for "guter". */
+  form: 90,
+  /** What our edition has for a word of other translations. */
+  familiar: 85,
+  /** The same where our edition knows the familiar word as well. */
+  otherwise: 60,
+  /** A longer word that begins so: the reader may still be typing. */
+  start: 80,
+  /** The word in another spelling, where the text doesn't have it as typed. */
+  spelling: 80,
+  near: 60,
+} as const;
+
+/** Words of the text, each with its weight for one word of the query. */
+export type Answers = ReadonlyMap<string, number>;
+
+export interface AnswerOptions {
+  /** Longer words that begin with the word are as good as the word. */
+  isStart: boolean;
+  /** The word may be half typed. */
+  isLast: boolean;
+}
+
+/**
+ * What the texts have for a word, as a list of one. A compound that they lack comes as its two
+ * parts: "Feindesliebe" is looked for as "Feindes" and "Liebe". Where the word itself or another
+ * form of it occurs, nothing that is only spelled like it counts.
+ */
+export function answersFor(
+  texts: readonly WordIndex[],
+  word: string,
+  { isStart, isLast }: AnswerOptions,
+): Answers[] {
+  const longer = (weight: number) =>
+    [texts.flatMap((text) => text.wordsStartingWith(word)), weight] as const;
+  if (isStart) return [collect([[word], weights.same], longer(weights.same))];
+
+  const certain = certainAnswers(texts, word);
+  const canGoOn = word.length >= 4;
+  if (certain.length > 0) {
+    return [collect(...certain, ...(canGoOn && isLast ? [longer(weights.start)] : []))];
+  }
+  const alike = collect(
+    [texts.flatMap((text) => text.wordsSoundingLike(word)), weights.spelling],
+    [formsOf(texts, ownStemsSoundingLike(word)), weights.spelling],
+    ...(canGoOn ? [longer(weights.start)] : []),
+  );
+  if (alike.size > 0) return [alike];
+  const parts = partsOfCompound(texts, word);
+  if (parts.length > 0) return parts;
+  return [collect([texts.flatMap((text) => text.wordsSoundingNearly(word)), weights.near])];
+}
+
+type WeightedWords = readonly [words: readonly string[], weight: number];
+
+function certainAnswers(texts: readonly WordIndex[], word: string): WeightedWords[] {
+  const written = /^\d{2,6}$/.test(word) ? spelledNumber(Number(word)) : word;
+  const same = [word, normalizeSearchWord(written)].filter((form) =>
+    texts.some((text) => text.textsWith(form).length > 0),
+  );
+  if (isSmallWord(word)) return same.length > 0 ? [[same, weights.same]] : [];
+  const forms = formsOf(texts, [wordStem(word)]);
+  const familiar = formsOf(texts, ownStemsFor(word));
+  const isKnown = same.length + forms.length > 0;
+  const found: WeightedWords[] = [
+    [same, weights.same],
+    [forms, weights.form],
+    [familiar, isKnown ? weights.otherwise : weights.familiar],
+  ];
+  return found.filter(([words]) => words.length > 0);
+}
+
+function formsOf(texts: readonly WordIndex[], stems: readonly string[]): string[] {
+  return stems
+    .flatMap((stem) => texts.flatMap((text) => text.wordsOfStem(stem)))
+    .filter((form) => !isSmallWord(form));
+}
+
+const shortestPart = 4;
+
+/** The two words of the texts that make up the word, as equal in length as possible. */
+function partsOfCompound(texts: readonly WordIndex[], word: string): Answers[] {
+  const cuts = Array.from(
+    { length: Math.max(0, word.length - 2 * shortestPart + 1) },
+    (_, place) => place + shortestPart,
+  ).sort((a, b) => Math.abs(a - word.length / 2) - Math.abs(b - word.length / 2));
+  for (const cut of cuts) {
+    const parts = [word.slice(0, cut), word.slice(cut)].map((part) => certainAnswers(texts, part));
+    if (parts.every((part) => part.length > 0)) return parts.map((part) => collect(...part));
+  }
+  return [];
+}
+
+/** The first list that has a word decides its weight. */
+function collect(...lists: readonly WeightedWords[]): Answers {
+  const answers = new Map<string, number>();
+  for (const [words, weight] of lists) {
+    for (const word of words) if (!answers.has(word)) answers.set(word, weight);
+  }
+  return answers;
+}

@@ -1,0 +1,92 @@
+import type { SearchTopic } from './topic-table.ts';
+
+/**
+ * Passages that go by a name which the text itself doesn't use. They are found by the name alone,
+ * not by a word of it.
+ */
+export const namedPassages: readonly SearchTopic[] = [
+  ['Stammbaum von Jesus', 'Stammbaum, Ahnentafel, Geschlechtsregister', 'mat 1,1; luk 3,23'],
+  ['Jungfrauengeburt', 'Jungfrauengeburt', 'mat 1,23; luk 1,34; luk 1,35'],
+  [
+    'Weihnachtsgeschichte',
+    'Weihnachten, Weihnachtsgeschichte, Christi Geburt',
+    'luk 2,1; mat 1,18',
+  ],
+  [
+    'Heilige Drei Könige',
+    'Heilige Drei Könige, drei Weise, Stern von Betlehem',
+    'mat 2,1; mat 2,2',
+  ],
+  ['Kindermord in Bethlehem', 'Kindermord, Kindermord in Bethlehem', 'mat 2,16'],
+  ['Magnificat', 'Magnifikat, Lobgesang der Maria', 'luk 1,46'],
+  ['Benedictus', 'Benediktus, Lobgesang des Zacharias', 'luk 1,68'],
+  ['Nunc dimittis', 'Nunc dimittis, Lobgesang des Simeon', 'luk 2,29'],
+  ['Ave Maria', 'Ave Maria, Englischer Gruß, Mariä Verkündigung', 'luk 1,28; luk 1,42'],
+  ['Bergpredigt', 'Bergpredigt', 'mat 5,1; mat 5,3'],
+  ['Feldrede', 'Feldrede', 'luk 6,20'],
+  ['Seligpreisungen', 'Seligpreisung', 'mat 5,3; luk 6,20'],
+  ['Gebot der Feindesliebe', 'Feindesliebe', 'mat 5,44; luk 6,27; rom 12,20'],
+  ['Vaterunser', 'Vaterunser, Vater unser, Unser Vater, Herrengebet', 'mat 6,9; luk 11,2'],
+  ['Goldene Regel', 'Goldene Regel', 'mat 7,12; luk 6,31'],
+  [
+    'Doppelgebot der Liebe',
+    'Doppelgebot, höchstes Gebot, Nächstenliebe',
+    'mrk 12,30; mrk 12,31; mat 22,37; luk 10,27',
+  ],
+  ['Sturmstillung', 'Sturmstillung', 'mrk 4,39; mat 8,26; luk 8,24'],
+  [
+    'Brotvermehrung',
+    'Brotvermehrung, Speisung der Fünftausend',
+    'mrk 6,41; mat 14,19; luk 9,16; jhn 6,11',
+  ],
+  ['Zinsgroschen', 'Zinsgroschen, Steuerfrage', 'mat 22,21; mrk 12,17; luk 20,25'],
+  ['Palmsonntag', 'Palmsonntag, Einzug in Jerusalem', 'mat 21,9; mrk 11,9; luk 19,38; jhn 12,13'],
+  [
+    'Tempelreinigung',
+    'Tempelreinigung, Tempelaustreibung',
+    'mrk 11,15; mat 21,12; luk 19,45; jhn 2,15',
+  ],
+  ['Ölbergrede', 'Ölbergrede, Endzeitrede, Zeichen der Endzeit', 'mat 24,3; mrk 13,4; luk 21,7'],
+  ['Weltgericht', 'Weltgericht, Jüngstes Gericht', 'mat 25,31; mat 25,32; rev 20,12'],
+  ['Werke der Barmherzigkeit', 'Werke der Barmherzigkeit', 'mat 25,35; mat 25,36'],
+  [
+    'Letztes Abendmahl',
+    'Letztes Abendmahl, Gründonnerstag',
+    'mat 26,26; mrk 14,22; luk 22,19; 1co 11,23',
+  ],
+  ['Kreuzigung', 'Karfreitag, Kreuzigung Jesu', 'mrk 15,24; mat 27,35; luk 23,33; jhn 19,18'],
+  [
+    'Auferstehung von Jesus',
+    'Ostermorgen, leeres Grab, Auferstehung Jesu',
+    'mrk 16,6; mat 28,6; luk 24,6; jhn 20,1',
+  ],
+  [
+    'Missionsbefehl',
+    'Missionsbefehl, Missionsauftrag, Taufbefehl, Sendungsauftrag',
+    'mat 28,19; mrk 16,15',
+  ],
+  [
+    'Himmelfahrt',
+    'Himmelfahrt, Himmelfahrt Jesu, Christi Himmelfahrt',
+    'act 1,9; luk 24,51; mrk 16,19',
+  ],
+  ['Johannesprolog', 'Johannesprolog', 'jhn 1,1'],
+  ['Ehebrecherin', 'Ehebrecherin, Jesus und die Ehebrecherin', 'jhn 8,3'],
+  ['Hohepriesterliches Gebet', 'Hohepriesterliches Gebet', 'jhn 17,1'],
+  ['Pfingstwunder', 'Pfingstwunder, Ausgießung des Heiligen Geistes', 'act 2,1; act 2,4'],
+  [
+    'Bekehrung von Paulus',
+    'Damaskuserlebnis, Bekehrung des Paulus',
+    'act 9,3; act 9,4; act 22,6; act 26,13',
+  ],
+  ['Apostelkonzil', 'Apostelkonzil', 'act 15,6'],
+  ['Areopagrede', 'Areopagrede', 'act 17,22'],
+  ['Hohelied der Liebe', 'Hohelied der Liebe', '1co 13,1; 1co 13,4'],
+  ['Christushymnus', 'Christushymnus, Philipperhymnus', 'php 2,6'],
+  ['Haustafel', 'Haustafel', 'eph 5,22; col 3,18'],
+  ['Dreieinigkeit', 'Dreieinigkeit, Dreifaltigkeit, Trinität', 'mat 28,19; 2co 13,13'],
+  ['Entrückung', 'Entrückung', '1th 4,17'],
+  ['Krankensalbung', 'Krankensalbung, letzte Ölung', 'jas 5,14'],
+  ['Apokalyptische Reiter', 'Apokalyptische Reiter', 'rev 6,2; rev 6,4; rev 6,5; rev 6,8'],
+  ['Tausendjähriges Reich', 'Tausendjähriges Reich', 'rev 20,4'],
+].map(([label = '', terms = '', verses = '']) => ({ id: label, label, terms, verses }));

@@ -1,0 +1,20 @@
+import { withinOneEdit } from './similarity.ts';
+
+/** Letters that are easily taken for one another. */
+const soundAlikes: Readonly<Record<string, string>> = {
+  ...{ ph: 'f', v: 'f', th: 't', dt: 't', c: 'k', y: 'i', j: 'i', ie: 'i', tz: 'z' },
+};
+const confusable = /ph|v|th|dt|c(?!h)|y|j|ie|tz|(?<=[aeiou])h(?=[^aeiou]|$)|(.)\1+/g;
+
+/** How a word sounds, roughly: "emaus" is as good as "emmaus". */
+export function soundOf(word: string): string {
+  return word.replace(
+    confusable,
+    (letters, double?: string) => double ?? soundAlikes[letters] ?? '',
+  );
+}
+
+/** Whether two sounds may be two spellings of one word; in short ones a letter changes too much. */
+export function isNearSound(a: string, b: string): boolean {
+  return a.length >= 5 && b.length >= 5 && withinOneEdit(a, b);
+}

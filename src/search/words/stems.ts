@@ -1,0 +1,103 @@
+import { nounFamilyKey } from './families.ts';
+import { foldForSearch, normalizeSearchWord } from './folds.ts';
+
+/** Verbs that change within: the first form names all the others. */
+const strongVerbs = `
+  backen bäckt gebacken, befehlen befiehlt befahl befohlen, beginnen begann begonnen, beißen biss
+  gebissen, betrügen betrog betrogen, biegen bog gebogen, binden band gebunden,
+  bitten bat, bleiben blieb geblieben, brechen bricht brach gebrochen, brennen brannte
+  gebrannt, bringen brachte gebracht, denken dachte gedacht, dringen drang gedrungen, essen isst aß
+  gegessen, fahren fährt fuhr gefahren, fallen fällt fiel gefallen, fangen fängt fing gefangen,
+  finden fand gefunden, flechten flocht geflochten, fliegen flog geflogen, fliehen floh geflohen,
+  fließen floss geflossen, fressen frisst fraß gefressen, frieren fror gefroren, gebären gebar
+  geboren Geburt, geben gibt gab gegeben, gehen ging gegangen, gelten gilt galt gegolten, genießen
+  genoss genossen, geschehen geschieht geschah, gewinnen gewann gewonnen, gießen goss gegossen,
+  graben gräbt grub gegraben, greifen griff gegriffen, halten hält hielt gehalten, hängen hing
+  gehangen, heben hob gehoben, heißen hieß geheißen, helfen hilft half geholfen, kennen kannte
+  gekannt, kommen kam gekommen, kriechen kroch gekrochen, laden lädt lud geladen, lassen lässt ließ
+  gelassen, laufen läuft lief gelaufen, leiden litt gelitten, leihen lieh geliehen, lesen liest las
+  gelesen, liegen lag gelegen, lügen log gelogen, messen misst maß gemessen, nehmen nimmt nahm
+  genommen, nennen nannte genannt, raten rät riet geraten, reißen riss gerissen, reiten ritt
+  geritten, rennen rannte gerannt, riechen roch gerochen, rufen rief gerufen, säen sät säte gesät, schaffen schuf
+  geschaffen, scheiden schied geschieden, scheinen schien geschienen, schlafen schläft schlief,
+  schlagen schlägt schlug geschlagen, schließen schloss geschlossen, schneiden schnitt geschnitten,
+  schreiben schrieb geschrieben, schreien schrie geschrien, schweigen schwieg geschwiegen, schwören
+  schwor geschworen, sehen sieht sah gesehen, senden sandte gesandt, singen sang gesungen, sinken
+  sank gesunken, sitzen saß gesessen, sprechen spricht sprach gesprochen, springen sprang
+  gesprungen, stechen sticht stach gestochen, stehen stand gestanden, stehlen stiehlt stahl
+  gestohlen, steigen stieg gestiegen, sterben stirbt starb gestorben, stoßen stößt stieß gestoßen,
+  streiten stritt gestritten, tragen trägt trug getragen, treffen trifft traf getroffen, treiben
+  trieb getrieben, treten tritt trat getreten, trinken trank getrunken, tun tut tat getan, verderben verdirbt verdarb
+  verdorben, vergessen vergisst vergaß, verlieren verlor verloren, verzeihen verzieh verziehen,
+  wachsen wuchs gewachsen, waschen wäscht wusch gewaschen, weichen wich gewichen, werben
+  wirbt warb geworben, werfen wirft warf geworfen, wiegen wog gewogen, wissen weiß wusste gewusst,
+  ziehen zog gezogen, zwingen zwang gezwungen, Christus Christi, Petrus Petri,
+  sündigen Sünder gesündigt
+`;
+
+/** Nouns that only look like a form of a verb or an adjective. */
+const lookalikes = new Map(
+  `Gewissen Gewissens, Macht, Sprache, Wein Weins Weines, Weise, Gericht Gerichts Gerichtes,
+  Geschlecht Geschlechts, Gesicht Gesichts Gesichter`
+    .split(',')
+    .flatMap((noun) => {
+      const forms = noun
+        .trim()
+        .split(/\s+/)
+        .map((form) => normalizeSearchWord(form));
+      return forms.map((form) => [form, `${forms[0]}, noun`] as const);
+    }),
+);
+
+/** Compared forms have lost an "e" after "u". */
+const caseEnding = /(?<=...)(?:e[mnrs]?|e[nr]s|(?<=[elr])n|(?<=u)[mnrs]|(?<=..[^su])s)$/;
+const verbEnding = /(?<=...)et$|(?<=..[^t])t$/;
+const separable =
+  'ab|an|auf|aus|bei|dar|durch|ein|empor|fort|her|hin|los|mit|nach|nieder|um|voll|vor|weg|wieder|zu|zusammen';
+const prefixed = new RegExp(`^(${separable}|be|ent|er|unter|ver|zer|uber)(.{3,})$`);
+const participle = new RegExp(`^(${separable}|)ge(?=...)(?!rech)`);
+
+const verbs = new Map<string, string>();
+for (const group of strongVerbs.split(',')) {
+  const forms = group
+    .trim()
+    .split(/\s+/)
+    .map((form) => normalizeSearchWord(form));
+  for (const form of forms) {
+    const name = `${forms[0]}, verb`;
+    const stem = form.replace(caseEnding, '');
+    verbs.set(stem, name);
+    // "gibt" is also "gib", but "brachte" isn't "brach".
+    if (!/^ge|te$/.test(form)) verbs.set(stem.replace(verbEnding, ''), name);
+  }
+}
+
+/**
+ * What the forms of one word have in common, nearly always: "geliebt" and "liebten", "vergab" and
+ * "vergeben". Takes a word in its compared form; the stem is only good for comparing.
+ */
+export function wordStem(word: string): string {
+  const folded = /^[a-z]*$/.test(word) ? word : foldForSearch(word);
+  const unended = folded.replace(caseEnding, '');
+  const noun = lookalikes.get(folded) ?? nounFamilyKey(folded) ?? nounFamilyKey(unended);
+  if (noun) return noun;
+  let stem = unended;
+  while (verbEnding.test(stem)) {
+    // "sagst"
+    stem = stem.replace(verbEnding, '').replace(/(?<=..[^aeious])s$/, '');
+  }
+  stem = stem.replace(/(?<=....)ung$/, '');
+  const verb = strongVerb(unended) ?? strongVerb(stem);
+  if (verb) return verb;
+  const isParticiple = /[^t]t(?:e[mnrs]?)?$/.test(folded);
+  return isParticiple ? stem.replace(participle, '$1') : stem;
+}
+
+/** "vergab" is "ver" and "geben". */
+function strongVerb(stem: string): string | undefined {
+  const known = verbs.get(stem);
+  if (known) return known;
+  const [, prefix, rest = ''] = prefixed.exec(stem) ?? [];
+  const verb = prefix && (strongVerb(rest) ?? strongVerb(rest.replace(/^(?:ge|zu)(?=...)/, '')));
+  return verb ? prefix + verb : undefined;
+}
