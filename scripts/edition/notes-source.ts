@@ -58,8 +58,10 @@ function readBody(body: string, fault: (message: string) => void) {
     if (!head) break;
     const [, label, words = ''] = head;
     const [, name, url] = /^(.+) (https:\/\/\S+)$/.exec(words) ?? [];
-    if (label === 'Bezug') reference = words;
-    else if (name && url) sources.push({ label: name, url });
+    if (label === 'Bezug') {
+      reference = words;
+      if (!/^\d+,\d/.test(words)) fault('Erwartet: „Bezug: 3,22–26“, ohne den Namen des Buches.');
+    } else if (name && url) sources.push({ label: name, url });
     else fault('Erwartet: „Quelle: Bezeichnung https://…“.');
   }
   return { text: lines.join('\n').trim(), reference, sources };

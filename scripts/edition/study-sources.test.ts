@@ -138,7 +138,7 @@ Erste Notiz.
 Zweiter Absatz.
 
 ## 1:1 SN1 Textfrage
-Bezug: Galater 1,1–2
+Bezug: 1,1–2
 Quelle: Handschrift https://example.org/a
 **Warum?**
 
@@ -159,7 +159,7 @@ Kein Vers.`;
       format: 'markdown',
       emphasis: 'major-text-question',
       sources: [{ label: 'Handschrift', url: 'https://example.org/a' }],
-      reference: 'Galater 1,1–2',
+      reference: '1,1–2',
     },
   ]);
 });

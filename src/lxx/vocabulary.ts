@@ -1,4 +1,5 @@
-import { normalizeLxxReference } from './references.ts';
+import type { PassageKind } from '../review/edition-rows.ts';
+import { isPsalmsOfSolomonReference, normalizeLxxReference } from './references.ts';
 
 /** How a verse may take up a Septuagint passage, with the explanation of the legend. */
 export const lxxRelationshipKinds: readonly (readonly [label: string, explanation: string])[] = [
@@ -23,6 +24,20 @@ export const lxxRelationshipKinds: readonly (readonly [label: string, explanatio
     'Der Hinweis bleibt ohne eindeutigen Zusatz, wenn die Einordnung als Zitat, Anspielung oder Parallele ungeprüft oder ungeklärt ist oder mehrere unterschiedlich eingeordnete Bezüge zusammengefasst werden. Die Einzelbezüge werden im Vergleichsfenster getrennt erklärt.',
   ],
 ];
+
+const passageKindLabels: Readonly<Record<PassageKind, string>> = {
+  citation: 'AT-Zitat',
+  allusion: 'Anspielung',
+  parallel: 'Parallele',
+  'possible-parallel': 'Mögliche Parallele',
+  context: 'Psalmkontext zum Zitat',
+};
+
+/** How a verse takes the passage up. The Psalms of Solomon are compared as history, not as Scripture. */
+export function passageKindLabel(kind: PassageKind, reference: string): string {
+  const isHistorical = kind === 'parallel' && isPsalmsOfSolomonReference(reference);
+  return isHistorical ? 'Historischer Vergleich' : passageKindLabels[kind];
+}
 
 export const lxxNumberingNote =
   'Die Buchzuordnungen sind eine Orientierung, keine automatische Umrechnung von Versen. Besonders bei Psalmen und Jeremia unterscheiden sich Kapitel- und Verszählungen. Beispiel: Jeremia 38,15 in der LXX entspricht Jeremia 31,15 in der masoretischen Zählung, der viele deutsche Bibeln im Alten Testament folgen.';

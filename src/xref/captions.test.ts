@@ -3,7 +3,7 @@ import { makeVerse } from '../core/fixtures.ts';
 import { verseKey } from '../core/references.ts';
 import type { Verse } from '../core/text-pack.ts';
 import { digestOfVerses, provideEditionRows } from '../review/edition-rows.ts';
-import { referenceCaption } from './captions.ts';
+import { describeComparison, referenceCaption } from './captions.ts';
 import { groupReferenceRanges } from './ranges.ts';
 
 const origin = makeVerse();
@@ -30,4 +30,13 @@ test('a caption belongs to one whole passage and to the words of both sides', ()
   expect(caption(targets.slice(0, 1))).toBeNull();
   expect(caption(targets.with(1, makeVerse({ ...targets[1], parts: ['Anders'] })))).toBeNull();
   expect(caption(targets, makeVerse({ parts: ['Anders'] }))).toBeNull();
+});
+
+test('a comparison with an additional reading says where that reading is explained', () => {
+  const prayer = makeVerse({ bookId: 'luk', chapter: 23, number: 34 });
+  expect(describeComparison('Beide Male', [prayer])).toBe('Beide Male.');
+  expect(describeComparison('Vergleich zur Zusatzlesart', [prayer])).toMatch(
+    /Zielstelle Lukas 23,34/,
+  );
+  expect(describeComparison('Vergleich zur Zusatzlesart', targets)).toMatch(/Ausgangsstelle/);
 });

@@ -3,16 +3,18 @@ import { formatVerseReference } from '../../core/references.ts';
 import { displayVerseText } from '../../display/reading-text.ts';
 import { renderCitationsAsParentheses } from '../../lxx/citations.ts';
 import { StudyResizeHandle, StudySheetContent } from '../../ui/StudySheet.tsx';
-import { formatReferenceRange } from '../../xref/ranges.ts';
+import { describeComparison, referenceCaption } from '../../xref/captions.ts';
+import { formatReferenceRange, referenceRangeKey } from '../../xref/ranges.ts';
 import { useReader } from '../reader-context.ts';
 import type { CrossReference } from '../reader-view.ts';
 import './cross-reference-sheet.css';
 
 /** A passage beside the verse that refers to it. */
 export function CrossReferenceSheet({ crossReference }: { crossReference: CrossReference }) {
-  const { crossReferences } = useReader();
+  const { crossReferences, place } = useReader();
   const { origin, range, targets } = crossReference;
   const [first] = targets;
+  const caption = referenceCaption(origin, range, place.verses);
   return (
     <aside
       className="q1-preview"
@@ -43,6 +45,15 @@ export function CrossReferenceSheet({ crossReference }: { crossReference: CrossR
             </p>
           ))}
         </div>
+        {caption && (
+          <details
+            className="q1-comparison-notice"
+            key={`${origin.id} ${referenceRangeKey(range)}`}
+          >
+            <summary>Hinweis zum Vergleich</summary>
+            <p>{describeComparison(caption, targets)}</p>
+          </details>
+        )}
         {targets.length < range.references.length && (
           <p className="q1-preview-missing">
             Nicht alle Verse dieses Bereichs stehen in dieser Textausgabe.

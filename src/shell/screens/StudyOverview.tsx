@@ -1,5 +1,6 @@
 import { X } from 'lucide-react';
 import { formatChapterReference, formatVerseReference } from '../../core/references.ts';
+import { compressLxxAddressList } from '../../lxx/references.ts';
 import { StudyResizeHandle, StudySheetContent } from '../../ui/StudySheet.tsx';
 import { formatReferenceRange } from '../../xref/ranges.ts';
 import { chapterView, type VerseView } from '../chapter/chapter-view.ts';
@@ -59,7 +60,7 @@ function summary(view: VerseView, kind: StudyKind): string {
     case 'B1':
       return view.images.map(({ title }) => title).join(' · ');
     case 'LXX':
-      return view.lxxEntries.map(({ reference }) => reference).join(' · ');
+      return view.lxxEntries.map(({ reference }) => compressLxxAddressList(reference)).join(' · ');
     default: {
       const key = kind === 'Textfrage' ? 'major-text-question' : kind;
       const notes = view.noteGroups.find((group) => group.key === key)?.notes ?? [];
