@@ -168,6 +168,28 @@ async function swipe(
   await send('touchEnd', 1);
 }
 
+test('what belongs to a verse opens beside it: passages with their captions, Greek and German', async ({
+  page,
+}) => {
+  await openReader(page, '/?verse=gal.1.15');
+  await button(page, 'Studium').first().click();
+  await button(page, 'Q1: Querverweise zu Vers 15').click();
+  await button(page, /^Lukas 1,15/).click();
+  const passage = page.getByRole('complementary', { name: 'Querverweis zu Galater 1,15' });
+  await passage.getByText('Hinweis zum Vergleich').click();
+  await expect(passage).toContainText(
+    'Vom Mutterleib an, bei Paulus Aussonderung und Berufung, bei Johannes Geistfüllung.',
+  );
+
+  await openReader(page, '/?verse=jhn.1.23');
+  await button(page, 'Studium').first().click();
+  await button(page, 'AT · LXX: Bezüge zu Vers 23').click();
+  const septuagint = page.getByRole('dialog');
+  await expect(septuagint).toContainText('Jes 40,3');
+  await expect(septuagint).toContainText('AT-Zitat zu Johannes 1,23');
+  await expect(septuagint.locator('.lxx-verse-pair blockquote')).toHaveCount(2);
+});
+
 test.describe('verses', () => {
   test.beforeEach(({ page }) => openDemo(page));
 

@@ -16,7 +16,7 @@ import { parseReferences, type VerseLinks } from './references-source.ts';
 import { checkRevision, releaseFile } from './released.ts';
 import { Septuagint } from './septuagint.ts';
 import { parseTerms } from './terms.ts';
-import { idSlug, parseBook, type SourceChapter, writeSourceText } from './text-source.ts';
+import { idSlug, parseBook, type SourceChapter } from './text-source.ts';
 
 export const editionFolder = join(import.meta.dirname, '../../edition');
 
@@ -103,7 +103,6 @@ export function compileEdition(
             ),
           }),
           ...(link && { referenceText: link.printed }),
-          sourceText: writeSourceText(verse.parts) + printBeside(link, beside),
         };
       }),
     }));
@@ -159,12 +158,4 @@ function checkNotes(
     if (!verse) continue;
     for (const stray of findStrayQuotations(note, verse, findVerse)) report(line, stray, true);
   }
-}
-
-/** References close the source form of a verse, Septuagint passages after "LXX:". */
-function printBeside(link: VerseLinks | undefined, passages: readonly PassageLink[]): string {
-  const septuagint = passages.map(({ book, chapter, verses }) => `${book} ${chapter}:${verses}`);
-  const printed = [link?.printed, septuagint.length > 0 && `LXX: ${septuagint.join('; ')}`];
-  const list = printed.filter(Boolean).join('; ');
-  return list && ` (${list})`;
 }

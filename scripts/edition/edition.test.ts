@@ -6,7 +6,7 @@ import { compileEdition } from './compile.ts';
 import { describeFaults } from './faults.ts';
 import { parseVerseParts } from './marked-words.ts';
 import { checkRevision, describeRelease } from './released.ts';
-import { parseBook, writeSourceText } from './text-source.ts';
+import { parseBook } from './text-source.ts';
 
 const terms = new Map([
   ['logos', { lemma: 'λόγος', traditional: 'Wort', explanation: 'bedeutet „Wort“.' }],
@@ -39,9 +39,6 @@ describe('source form of a verse', () => {
       'phm-1-1-alt-6',
     ]);
     expect(parts[3]).toMatchObject({ alternative: 'die Rede', keyTerms: [{ offset: 8 }] });
-    expect(writeSourceText(parts)).toBe(
-      'Ein Wort[!], das Wort[!] hier [od. die Rede] und x [od. y], z [od. w]q [od. r]',
-    );
   });
 });
 

@@ -3,7 +3,6 @@ import {
   plainVerseText,
   type Section,
   type Verse,
-  type VersePart,
 } from '../../src/core/text-pack.ts';
 import type { Report } from './faults.ts';
 import { parseVerseParts, type TermLookup } from './marked-words.ts';
@@ -77,22 +76,6 @@ export function parseBook(
   }
   checkChapters(bookId, chapters, report);
   return chapters;
-}
-
-/** The verse as the source form writes it, "[!]" after word help and "[od. …]" after alternatives. */
-export function writeSourceText(parts: readonly VersePart[]): string {
-  return parts
-    .map((part) => {
-      if (typeof part === 'string') return part;
-      const marks = (part.keyTerms ?? []).map(({ offset }) => offset);
-      if (part.keyTerm) marks.push(part.text.length);
-      const words = marks.reduceRight(
-        (text, offset) => `${text.slice(0, offset)}[!]${text.slice(offset)}`,
-        part.text,
-      );
-      return part.alternative ? `${words} [od. ${part.alternative}]` : words;
-    })
-    .join('');
 }
 
 /** What the source form of a verse asks for besides good typing. */

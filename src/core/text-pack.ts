@@ -58,7 +58,7 @@ export interface Verse {
   lxxParallels?: LxxParallel[];
   /** The printed cross-reference line, for example "Lk 7:29–30". */
   referenceText?: string;
-  /** The verse in its source form, with the source's own markers. Corrections bind to it. */
+  /** The verse as its source has it, with the source's own markers; other editions may bring it. */
   sourceText?: string;
 }
 

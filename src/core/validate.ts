@@ -154,9 +154,22 @@ function refuseOversize(json: string): void {
 /** Whether a pack may have this JSON text. */
 export function fitsTextPack(json: string): boolean {
   // A code unit takes at most three bytes, so most texts need no counting.
-  return (
-    json.length * 3 <= maxTextPackBytes || new TextEncoder().encode(json).length <= maxTextPackBytes
-  );
+  return json.length * 3 <= maxTextPackBytes || countBytes(json) <= maxTextPackBytes;
+}
+
+/** The number of UTF-8 bytes, without ever holding all of them. */
+function countBytes(text: string): number {
+  const encoder = new TextEncoder();
+  const buffer = new Uint8Array(1 << 16);
+  let bytes = 0;
+  for (let start = 0; start < text.length; ) {
+    // A character of two code units stays in one piece.
+    const isSplit = (text.codePointAt(start + 19_999) ?? 0) > 0xffff;
+    const piece = text.slice(start, start + (isSplit ? 20_001 : 20_000));
+    bytes += encoder.encodeInto(piece, buffer).written;
+    start += piece.length;
+  }
+  return bytes;
 }
 
 function compactJson(value: unknown): string {
