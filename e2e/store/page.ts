@@ -9,13 +9,15 @@ import { withNote } from '../../src/store/personal-entries.ts';
 import { runRecordsTransaction } from '../../src/store/records-database.ts';
 import { commitReaderStore, emptyStore, type StoreSnapshot } from '../../src/store/saved-store.ts';
 
-let held: Pick<StoreSnapshot, 'state' | 'revision'> = emptyStore;
+let held: StoreSnapshot = emptyStore;
 
 /** The store without the app around it, for tests and measurements in a browser. */
 const store = {
   /** Starts with the marks of commit 1. */
   async fill(): Promise<void> {
-    await runRecordsTransaction((records) => records.put(0, 'revision'));
+    await runRecordsTransaction((records) =>
+      Promise.all([records.put('test', 'identity'), records.put(0, 'revision')]),
+    );
     await writeMarks(0);
   },
 
@@ -36,8 +38,8 @@ const store = {
   /** Holds as many notes as asked, as a start finds them. */
   async prepareNotes(count: number): Promise<void> {
     held = {
+      ...(await readRecords()),
       state: validatePersonalData(dataWithNotes(count, 'Ein Gedanke')),
-      revision: (await readRecords()).revision,
     };
   },
 
@@ -46,7 +48,7 @@ const store = {
     const [note] = Object.values(held.state.notes);
     for (let turn = 0; note && turn < times; turn += 1) {
       const state = withNote(held.state, { ...note, text: `Ein Gedanke ${turn}` });
-      held = { state, revision: await commitReaderStore(held.revision, { state }) };
+      held = { ...held, state, revision: await commitReaderStore(held, { state }) };
     }
   },
 
@@ -65,10 +67,13 @@ Object.assign(window, { store });
 /** A change of every part of the store, each with the number of the commit in it. */
 function writeMarks(revision: number): Promise<number> {
   const mark = String(revision + 1);
-  return commitReaderStore(revision, {
-    state: dataWithNotes(500, mark),
-    library: { current: { ...demoTextPack, title: mark }, previous: demoTextPack },
-  });
+  return commitReaderStore(
+    { identity: 'test', revision },
+    {
+      state: dataWithNotes(500, mark),
+      library: { current: { ...demoTextPack, title: mark }, previous: demoTextPack },
+    },
+  );
 }
 
 function dataWithNotes(count: number, text: string): PersonalData {
@@ -87,9 +92,9 @@ function dataWithNotes(count: number, text: string): PersonalData {
 
 function readRecords(): Promise<StoreSnapshot> {
   return runRecordsTransaction(async (records) => {
-    const [revision, state, library] = await Promise.all(
-      ['revision', 'state', 'library'].map((name) => records.get(name)),
+    const [identity, revision, state, library] = await Promise.all(
+      ['identity', 'revision', 'state', 'library'].map((name) => records.get(name)),
     );
-    return { revision, state, library } as StoreSnapshot;
+    return { identity, revision, state, library } as StoreSnapshot;
   });
 }

@@ -43,7 +43,11 @@ export function ReaderApp({ nativeApp = false }: { nativeApp?: boolean }) {
     <ReaderContext value={reader}>
       <div className="app-body">
         {/* Each refusal is shown anew, even if it says what the reader has closed before. */}
-        <StoreProblem key={reader.refusals} error={reader.store.error} />
+        <StoreProblem
+          key={`${reader.refusals} ${reader.store.error}`}
+          store={reader.store}
+          announce={reader.announce}
+        />
         <Screen />
         <ContentUpdates />
         <BottomNavigation />

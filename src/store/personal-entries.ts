@@ -9,6 +9,7 @@ import {
   type PersonalNote,
   personalEntryKey,
   type ReadingPosition,
+  validatePersonalData,
   type WordRange,
 } from './personal-data.ts';
 import { ownMember } from './records.ts';
@@ -136,6 +137,18 @@ export function withDocumentPosition(
   position: DocumentPosition,
 ): PersonalData {
   return { ...data, documentPositions: { ...data.documentPositions, [documentId]: position } };
+}
+
+/** Adds what the device lacks. It never changes or removes what is there. */
+export function mergePersonalBackup(device: PersonalData, backup: PersonalData): PersonalData {
+  const documentPositions = { ...backup.documentPositions, ...device.documentPositions };
+  return validatePersonalData({
+    ...device,
+    notes: { ...backup.notes, ...device.notes },
+    bookmarks: { ...backup.bookmarks, ...device.bookmarks },
+    positions: { ...backup.positions, ...device.positions },
+    ...(Object.keys(documentPositions).length > 0 && { documentPositions }),
+  });
 }
 
 function withoutWord(note: PersonalNote, { start, end }: WordRange) {

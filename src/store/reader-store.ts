@@ -1,26 +1,29 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
-import { legacyStateKey } from './legacy-state.ts';
-import { failureSentence } from './records.ts';
+import { findEntriesCopies, keepEntriesCopies } from './kept/entries-copy.ts';
+import { openStore, reopenStore } from './open-store.ts';
+import { StorageFullError } from './records-database.ts';
 import {
-  builtInEdition,
   commitReaderStore,
   emptyStore,
-  loadReaderStore,
   type StoreChange,
   type StoreSnapshot,
 } from './saved-store.ts';
+import {
+  describeCommitFailure,
+  describeCopyFailure,
+  describeLoadFailure,
+  type StoreProblem,
+} from './store-problem.ts';
 
 export type { StoreChange, StoreSnapshot } from './saved-store.ts';
 export type { TextLibrary } from './text-library.ts';
 
 /** All that must survive a restart, and the only way to change it. */
-export interface ReaderStore extends StoreSnapshot {
+export interface ReaderStore extends StoreSnapshot, StoreProblem {
   /** The stored data are here; until then the demo pack stands in and nothing can be changed. */
   ready: boolean;
   /** A commit is running, and the next one would be refused. */
   busy: boolean;
-  /** One German sentence for the reader, or empty. */
-  error: string;
   /**
    * Writes what `change` makes of the newest snapshot. True once it is stored and shown; otherwise
    * nothing has changed and `error` says why. `change` may throw a German sentence to refuse.
@@ -33,10 +36,26 @@ const slowHint =
 
 /** Holds the store for the whole app; mount it once. */
 export function useReaderStore(): ReaderStore {
-  const [shown, setShown] = useState({ ...emptyStore, ready: false, busy: false, error: '' });
+  const [shown, setShown] = useState<Omit<ReaderStore, 'commit'>>({
+    ...emptyStore,
+    ready: false,
+    busy: false,
+    error: '',
+    remedy: 'reload',
+  });
+  // Looked for while the first page is drawn, so that the database needn't wait for them.
+  const [copies] = useState(findEntriesCopies);
   // A commit may follow the last one before anything is rendered, so both are kept outside state.
   const newest = useRef<StoreSnapshot>(emptyStore);
   const committing = useRef(false);
+
+  const copyEntries = useCallback(async () => {
+    try {
+      await keepEntriesCopies(newest.current);
+    } catch (error) {
+      setShown((shown) => ({ ...shown, ...describeCopyFailure(error) }));
+    }
+  }, []);
 
   useEffect(() => {
     let mounted = true;
@@ -44,18 +63,20 @@ export function useReaderStore(): ReaderStore {
       if (mounted) setShown((before) => ({ ...before, ...change }));
     };
     const slow = setTimeout(() => show({ error: slowHint }), 15000);
-    loadReaderStore(() => localStorage.getItem(legacyStateKey), builtInEdition)
+    openStore(copies)
       .then((snapshot) => {
         if (mounted) newest.current = snapshot;
         show({ ...snapshot, ready: true, error: '' });
+        // The reader's first page comes first.
+        setTimeout(copyEntries, 2000);
       })
-      .catch((error) => show({ error: failureSentence(error, 'Speicher nicht verfügbar.') }))
+      .catch(async (error) => show(await describeLoadFailure(error, await copies)))
       .finally(() => clearTimeout(slow));
     return () => {
       mounted = false;
       clearTimeout(slow);
     };
-  }, []);
+  }, [copies, copyEntries]);
 
   const { notes } = shown.state;
   const hasAsked = useRef(false);
@@ -65,29 +86,44 @@ export function useReaderStore(): ReaderStore {
     askToKeepData();
   }, [notes]);
 
-  const commit = useCallback<ReaderStore['commit']>(async (change) => {
-    const before = newest.current;
-    if (committing.current || before.revision === 0) return false;
-    committing.current = true;
-    setShown((shown) => ({ ...shown, busy: true }));
-    try {
-      const changed = change(before);
-      const revision = await commitReaderStore(before.revision, changed);
-      const { state = before.state, library = before.library } = changed;
-      newest.current = { state, library, revision };
-      setShown((shown) => ({ ...shown, ...newest.current, error: '' }));
-      return true;
-    } catch (error) {
-      const sentence = failureSentence(error, 'Speichern nicht möglich.');
-      setShown((shown) => ({ ...shown, error: sentence }));
-      return false;
-    } finally {
-      committing.current = false;
-      setShown((shown) => ({ ...shown, busy: false }));
-    }
-  }, []);
+  const commit = useCallback<ReaderStore['commit']>(
+    async (change) => {
+      const before = newest.current;
+      if (committing.current || before.revision === 0) return false;
+      committing.current = true;
+      setShown((shown) => ({ ...shown, busy: true }));
+      try {
+        newest.current = await write(before, change).catch(async (error) => {
+          if (!(error instanceof StorageFullError)) throw error;
+          newest.current = await reopenStore(before);
+          return write(newest.current, change);
+        });
+        setShown((shown) => ({ ...shown, ...newest.current, error: '' }));
+        copyEntries();
+        return true;
+      } catch (error) {
+        const problem = await describeCommitFailure(error, newest.current);
+        setShown((shown) => ({ ...shown, ...problem }));
+        return false;
+      } finally {
+        committing.current = false;
+        setShown((shown) => ({ ...shown, busy: false }));
+      }
+    },
+    [copyEntries],
+  );
 
   return useMemo(() => ({ ...shown, commit }), [shown, commit]);
+}
+
+async function write(
+  before: StoreSnapshot,
+  change: (snapshot: StoreSnapshot) => StoreChange,
+): Promise<StoreSnapshot> {
+  const changed = change(before);
+  const revision = await commitReaderStore(before, changed);
+  const { state = before.state, library = before.library } = changed;
+  return { ...before, state, library, revision };
 }
 
 /** Short of space, a browser clears the data of pages it takes for forgotten, unless it was asked. */

@@ -13,14 +13,26 @@ export type Records = IDBPObjectStore<unknown, [typeof storeName], typeof storeN
  */
 export async function runRecordsTransaction<T>(body: (records: Records) => Promise<T>): Promise<T> {
   try {
-    const database = await openReaderDatabase();
-    try {
-      return await completeTransaction(database, body);
-    } finally {
-      database.close();
-    }
+    return await openAndComplete(body);
   } catch (error) {
+    if (!(error instanceof DOMException) || !vagueFaults.has(error.name)) {
+      throw describeStorageFault(error);
+    }
+  }
+  // A browser that fails to write closes its database first, and gives the reason when asked again.
+  return openAndComplete(body).catch((error) => {
     throw describeStorageFault(error);
+  });
+}
+
+const vagueFaults = new Set(['AbortError', 'UnknownError']);
+
+async function openAndComplete<T>(body: (records: Records) => Promise<T>): Promise<T> {
+  const database = await openReaderDatabase();
+  try {
+    return await completeTransaction(database, body);
+  } finally {
+    database.close();
   }
 }
 
@@ -70,17 +82,22 @@ export function openReaderDatabase(): Promise<IDBPDatabase> {
 const noLocalStorage =
   'Dieser Browser erlaubt keinen lokalen Speicher. Bitte einen normalen Browsermodus verwenden.';
 
+/** The disk is full, or the browser gives the app no more of it. */
+export class StorageFullError extends Error {
+  constructor(options?: ErrorOptions) {
+    super('Der Speicherplatz auf diesem Gerät reicht nicht aus.', options);
+  }
+}
+
 /** The platform names its faults in English; readers get a sentence that helps them. */
 const storageFaults = new Map([
-  [
-    'QuotaExceededError',
-    'Der Speicherplatz auf diesem Gerät reicht nicht aus. Die Änderung wurde nicht gespeichert, alle bisherigen Daten bleiben erhalten.',
-  ],
   ['AbortError', 'Speichern wurde abgebrochen.'],
   ['SecurityError', noLocalStorage],
 ]);
 
 function describeStorageFault(error: unknown): unknown {
-  const sentence = error instanceof Error && storageFaults.get(error.name);
+  if (!(error instanceof Error)) return error;
+  if (error.name === 'QuotaExceededError') return new StorageFullError({ cause: error });
+  const sentence = storageFaults.get(error.name);
   return sentence ? new Error(sentence, { cause: error }) : error;
 }

@@ -19,7 +19,7 @@ const builtIn = (pack: TextPack = edition) => ({
 const start = (pack?: TextPack, legacyState: string | null = null) =>
   loadReaderStore(() => legacyState, builtIn(pack));
 
-const names = ['revision', 'state', 'library', 'bundled-seen', 'bundled-baseline'];
+const names = ['identity', 'revision', 'state', 'library', 'bundled-seen', 'bundled-baseline'];
 
 async function storedRecords(): Promise<Record<string, unknown>> {
   return runRecordsTransaction(async (records) => {
@@ -46,7 +46,12 @@ beforeEach(() => {
 describe('start', () => {
   test('the first one installs the edition, the next one does without loading it', async () => {
     const library = { current: edition, previous: null };
-    const expected = { state: defaultPersonalData(), library, revision: 1 };
+    const expected = {
+      state: defaultPersonalData(),
+      library,
+      identity: expect.stringMatching(/^[0-9a-f]{32}$/),
+      revision: 1,
+    };
     expect(await start()).toEqual(expected);
     expect(await storedRecords()).toEqual({
       ...expected,
@@ -134,33 +139,39 @@ describe('commit', () => {
   const state = dataWithNotes(testNote());
 
   test('writes the parts it is given and counts', async () => {
-    await start();
-    expect(await commitReaderStore(1, { state })).toBe(2);
-    expect(await commitReaderStore(2, {})).toBe(3);
+    const first = await start();
+    const { identity } = first;
+    expect(await commitReaderStore(first, { state })).toBe(2);
+    expect(await commitReaderStore({ identity, revision: 2 }, {})).toBe(3);
     const library = { current: testPack({ id: 'neu' }), previous: edition };
-    expect(await commitReaderStore(3, { library })).toBe(4);
-    expect(await start()).toEqual({ state, library, revision: 4 });
+    expect(await commitReaderStore({ identity, revision: 3 }, { library })).toBe(4);
+    expect(await start()).toEqual({ state, library, identity, revision: 4 });
   });
 
   test('refuses to write over the changes of another window', async () => {
-    await start();
-    await commitReaderStore(1, { state });
-    const late = commitReaderStore(1, { state: defaultPersonalData() });
+    const first = await start();
+    await commitReaderStore(first, { state });
+    const late = commitReaderStore(first, { state: defaultPersonalData() });
     await expect(late).rejects.toThrow('in einem anderen Fenster geändert');
     expect((await start()).state).toEqual(state);
   });
 
-  test('does not send a reader away whose data were deleted behind the open window', async () => {
-    await start();
+  test.each([
+    ['is gone', async () => {}],
+    ['has begun anew', async () => void (await start())],
+  ])('leaves a window its data when the database %s behind it', async (_, meanwhile) => {
+    const first = await start();
     globalThis.indexedDB = new IDBFactory();
-    await expect(commitReaderStore(1, { state })).rejects.toThrow('Sicherung deiner Notizen');
-    expect((await storedRecords()).state).toBeUndefined();
+    await meanwhile();
+    const before = await storedRecords();
+    await expect(commitReaderStore(first, { state })).rejects.toThrow('Sicherung deiner Notizen');
+    expect(await storedRecords()).toEqual(before);
   });
 
   test('refuses what the next start could not read', async () => {
-    await start();
+    const first = await start();
     const invalid = dataWithNotes(testNote({ text: 'x'.repeat(5001) }));
-    await expect(commitReaderStore(1, { state: invalid })).rejects.toThrow('Ungültige Notiz.');
+    await expect(commitReaderStore(first, { state: invalid })).rejects.toThrow('Ungültige Notiz.');
     expect((await start()).revision).toBe(1);
   });
 

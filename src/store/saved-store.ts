@@ -1,3 +1,4 @@
+import { bytesToHex } from '@noble/hashes/utils.js';
 import { isPlainObject } from '../core/checks.ts';
 import { demoTextPack } from '../core/demo-pack.ts';
 import { editionInfo } from '../core/edition-info.ts';
@@ -13,9 +14,14 @@ import { type TextLibrary, upgradeLibrary } from './text-library.ts';
 export interface StoreSnapshot {
   state: PersonalData;
   library: TextLibrary;
+  /** Names this database: after a deletion the next one may reach the same count of commits. */
+  identity: string;
   /** Counts the commits, so that a window notices the writes of another; 0: nothing is loaded. */
   revision: number;
 }
+
+/** The state of the database that a window knows. */
+export type StoreVersion = Pick<StoreSnapshot, 'identity' | 'revision'>;
 
 /** What to write; a part that is left out stays as it is. */
 export interface StoreChange {
@@ -63,19 +69,17 @@ export function readStoredEntries(): Promise<unknown> {
   return runRecordsTransaction((records) => records.get('state'));
 }
 
-/** Writes a change unless another window has written since `revision`; returns the new revision. */
-export async function commitReaderStore(revision: number, change: StoreChange): Promise<number> {
+/** Writes a change unless another window has written since; returns the new revision. */
+export async function commitReaderStore(
+  { identity, revision }: StoreVersion,
+  change: StoreChange,
+): Promise<number> {
   const state = change.state && validatePersonalData(change.state);
   const library = change.library && copyLibrary(change.library);
   return runRecordsTransaction(async (records) => {
-    const stored = await records.get('revision');
-    if (stored === undefined) {
-      // This window holds the last copy, and a reload would end it.
-      throw new Error(
-        'Die Daten dieser App wurden vom Gerät gelöscht. Lade unter „Mehr“ eine Sicherung deiner Notizen herunter, bevor du neu lädst.',
-      );
-    }
-    if (stored !== revision) {
+    const stored = await readVersion(records);
+    if (stored.identity !== identity) throw new DataGoneError();
+    if (stored.revision !== revision) {
       throw new Error(
         'Die Daten wurden in einem anderen Fenster geändert. Bitte neu laden, bevor du weiter speicherst.',
       );
@@ -90,7 +94,59 @@ export async function commitReaderStore(revision: number, change: StoreChange): 
   });
 }
 
+/** This window holds the last copy of what the reader wrote, and a reload would end it. */
+export class DataGoneError extends Error {
+  constructor() {
+    super(
+      'Die Daten dieser App wurden vom Gerät gelöscht. Lade unter „Mehr“ eine Sicherung deiner Notizen herunter, bevor du neu lädst.',
+    );
+  }
+}
+
+/** Whether the database still is as the window knows it. Fails when it can't be read. */
+export async function isStored({ identity, revision }: StoreVersion): Promise<boolean> {
+  const stored = await runRecordsTransaction(readVersion);
+  return stored.identity === identity && stored.revision === revision;
+}
+
+/**
+ * Writes what was found outside the database; without a change nothing is written. The database goes
+ * on under another identity, because windows may be open that know a later state than the one left.
+ */
+export function replaceStored(
+  snapshot: StoreSnapshot,
+  change: (stored: PersonalData) => StoreChange,
+): Promise<StoreSnapshot> {
+  return runRecordsTransaction(async (records) => {
+    const [version, entries] = await Promise.all([readVersion(records), records.get('state')]);
+    const stored = validatePersonalData(entries);
+    const { state, library } = version.identity === snapshot.identity ? change(stored) : {};
+    if (!state && !library) return { ...snapshot, ...(version as StoreVersion), state: stored };
+    const next = { identity: newIdentity(), revision: snapshot.revision + 1 };
+    await Promise.all([
+      state && records.put(validatePersonalData(state), 'state'),
+      library && records.put(library, 'library'),
+      records.put(next.identity, 'identity'),
+      records.put(next.revision, 'revision'),
+    ]);
+    return { state: state ?? stored, library: library ?? snapshot.library, ...next };
+  });
+}
+
+async function readVersion(records: Records): Promise<{ identity: unknown; revision: unknown }> {
+  const [identity, revision] = await Promise.all([
+    records.get('identity'),
+    records.get('revision'),
+  ]);
+  return { identity, revision };
+}
+
+function newIdentity(): string {
+  return bytesToHex(crypto.getRandomValues(new Uint8Array(16)));
+}
+
 interface StoredRecords {
+  identity: unknown;
   revision: unknown;
   state: unknown;
   library: unknown;
@@ -101,14 +157,15 @@ interface StoredRecords {
 }
 
 async function readRecords(records: Records): Promise<StoredRecords> {
-  const [revision, state, seen, baselines, library] = await Promise.all([
+  const [identity, revision, state, seen, baselines, library] = await Promise.all([
+    records.get('identity'),
     records.get('revision'),
     records.get('state'),
     records.get('bundled-seen'),
     records.count('bundled-baseline'),
     records.get('library'),
   ]);
-  return { revision, state, seen, hasBaseline: baselines > 0, library };
+  return { identity, revision, state, seen, hasBaseline: baselines > 0, library };
 }
 
 const isRevision = wholeNumber(1);
@@ -153,14 +210,16 @@ async function createStore(
   const state =
     legacyState === null ? defaultPersonalData() : migrateLegacyReaderState(legacyState);
   const library: TextLibrary = { current: edition, previous: null };
+  const identity = newIdentity();
   await Promise.all([
+    records.put(identity, 'identity'),
     records.put(1, 'revision'),
     records.put(state, 'state'),
     records.put(library, 'library'),
     records.put(edition.id, 'bundled-seen'),
     records.put(edition, 'bundled-baseline'),
   ]);
-  return { state, library, revision: 1 };
+  return { state, library, identity, revision: 1 };
 }
 
 /** Checks all that is stored before it writes anything, so that damaged data stay as they are. */
@@ -190,6 +249,8 @@ async function restoreStore(
   const revision = changed ? stored.revision + 1 : stored.revision;
 
   const writes: Promise<unknown>[] = [];
+  const identity = typeof stored.identity === 'string' ? stored.identity : newIdentity();
+  if (identity !== stored.identity) writes.push(records.put(identity, 'identity'));
   if (changed) writes.push(records.put(upgraded, 'library'), records.put(revision, 'revision'));
   if (edition) {
     if (stored.seen !== edition.id) writes.push(records.put(edition.id, 'bundled-seen'));
@@ -198,10 +259,10 @@ async function restoreStore(
     if (installed || unrecorded) writes.push(records.put(edition, 'bundled-baseline'));
   }
   await Promise.all(writes);
-  return { state, library: upgraded, revision };
+  return { state, library: upgraded, identity, revision };
 }
 
-function isSameText(pack: TextPack, other: TextPack): boolean {
+export function isSameText(pack: TextPack, other: TextPack): boolean {
   return pack.revision === other.revision && JSON.stringify(pack) === JSON.stringify(other);
 }
 
@@ -217,5 +278,6 @@ function copyLibrary({ current, previous }: TextLibrary): TextLibrary {
 export const emptyStore: StoreSnapshot = {
   state: defaultPersonalData(),
   library: { current: demoTextPack, previous: null },
+  identity: '',
   revision: 0,
 };

@@ -12,7 +12,7 @@ import {
 import { Dialog, DialogContent, DialogDescription, DialogTitle } from '../../ui/Dialog.tsx';
 import { useLastValue } from '../../ui/use-last-value.ts';
 import { useReader } from '../reader-context.ts';
-import { type NoteDraft, wordNoteAt } from './note-draft.ts';
+import { excessLength, type NoteDraft, wordNoteAt } from './note-draft.ts';
 import { type QuotedWord, quotedWords } from './quoted-words.ts';
 import './note-editor.css';
 
@@ -44,6 +44,7 @@ function EditorForm({ draft }: { draft: NoteDraft }) {
   const colorName = useId();
   const stored = noteAt(store.state, packId, verseId);
   const isStored = wordRange ? stored && wordNoteAt(stored, wordRange) : stored;
+  const excess = excessLength(draft);
   const isBookmarked = bookmarkAt(store.state, packId, verseId) !== undefined;
 
   return (
@@ -76,10 +77,15 @@ function EditorForm({ draft }: { draft: NoteDraft }) {
         aria-label="Notiz"
         placeholder="Deine Gedanken …"
         rows={5}
-        maxLength={maxNoteLength}
+        aria-invalid={excess > 0}
         value={draft.text}
         onChange={(event) => notes.setDraft({ ...draft, text: event.target.value })}
       />
+      {excess > 0 && (
+        <p className="dialog-problem" role="status">
+          {`${excess.toLocaleString('de')} Zeichen zu viel: Eine Notiz fasst ${maxNoteLength.toLocaleString('de')}. Kürze sie oder verteile sie auf mehrere Verse oder Wörter.`}
+        </p>
+      )}
       {store.error && (
         <p className="dialog-problem" role="alert">
           {store.error}
@@ -105,7 +111,12 @@ function EditorForm({ draft }: { draft: NoteDraft }) {
             <Trash2 aria-hidden size={20} />
           </button>
         )}
-        <button type="button" className="button button-primary" onClick={notes.saveNote}>
+        <button
+          type="button"
+          className="button button-primary"
+          disabled={excess > 0}
+          onClick={notes.saveNote}
+        >
           Auf diesem Gerät speichern
         </button>
       </div>

@@ -1,4 +1,9 @@
-import type { PersonalNote, WordNote, WordRange } from '../../store/personal-data.ts';
+import {
+  maxNoteLength,
+  type PersonalNote,
+  type WordNote,
+  type WordRange,
+} from '../../store/personal-data.ts';
 import type { NoteEdit } from '../../store/personal-entries.ts';
 
 /** What the note editor holds before it is saved: a note, and the edit of it or of one word. */
@@ -16,6 +21,11 @@ export function draftOf(note: PersonalNote, wordRange: WordRange | null): NoteDr
 /** Whether the editor holds words that would be lost if it closed. */
 export function hasUnsavedWords({ note, text, wordRange }: NoteDraft): boolean {
   return text.trim() !== draftOf(note, wordRange).text.trim();
+}
+
+/** By how many characters the text is longer than a note can be; the editor takes any length. */
+export function excessLength({ text }: NoteDraft): number {
+  return Math.max(text.trim().length - maxNoteLength, 0);
 }
 
 export function wordNoteAt(note: PersonalNote, { start, end }: WordRange): WordNote | undefined {

@@ -20,8 +20,8 @@ import {
 } from '../../store/personal-entries.ts';
 import { useStableActions } from '../stable-actions.ts';
 import type { ReaderBase } from '../use-reader-app.ts';
-import { forgetDraft, keepDraft, takeKeptDraft } from './kept-draft.ts';
-import { draftOf, hasUnsavedWords, type NoteDraft } from './note-draft.ts';
+import { findKeptDraft, forgetDraft, keepDraft, writeDraftNow } from './kept-draft.ts';
+import { draftOf, excessLength, hasUnsavedWords, type NoteDraft } from './note-draft.ts';
 import { withCurrentQuote } from './quoted-words.ts';
 
 export type Notes = ReturnType<typeof useNotes>;
@@ -33,7 +33,11 @@ export function useNotes({ store, save, place, show, announce }: ReaderBase) {
   const [deleting, setDeleting] = useState(false);
   const [leaving, setLeaving] = useState(false);
 
-  const writeOn = useEffectEvent(() => setDraft(takeKeptDraft(store.state)));
+  const writeOn = useEffectEvent(async () => {
+    const kept = await findKeptDraft(store.state);
+    if (kept) setDraft((opened) => opened ?? kept);
+    else forgetDraft();
+  });
   useEffect(() => {
     if (store.ready) writeOn();
   }, [store.ready]);
@@ -42,6 +46,10 @@ export function useNotes({ store, save, place, show, announce }: ReaderBase) {
     keepDraft(draft);
     return forgetDraft;
   }, [draft]);
+  useEffect(() => {
+    document.addEventListener('visibilitychange', writeDraftNow);
+    return () => document.removeEventListener('visibilitychange', writeDraftNow);
+  }, []);
 
   async function change(edit: (state: PersonalData) => PersonalData, success: string) {
     const saved = await save(({ state }) => ({ state: edit(state) }));
@@ -89,6 +97,7 @@ export function useNotes({ store, save, place, show, announce }: ReaderBase) {
   }
 
   async function saveDraft(draft: NoteDraft): Promise<PersonalNote | null> {
+    if (excessLength(draft) > 0) return null;
     const note = editedNote(draft.note, draft);
     const success = 'Markierung und Notiz auf diesem Gerät gespeichert.';
     return (await change((state) => withNote(state, note), success)) ? note : null;

@@ -1,17 +1,16 @@
 import { useMemo, useState } from 'react';
+import { mergePersonalBackup } from '../personal-entries.ts';
 import type { ReaderStore } from '../reader-store.ts';
 import { ConfirmDialog } from './ConfirmDialog.tsx';
 import { FileChoice } from './FileChoice.tsx';
 import { exportNotesPdf } from './notes-pdf.ts';
 import {
-  createPersonalBackup,
-  createRescueBackup,
   findBackupConflicts,
-  mergePersonalBackup,
+  maxBackupMegabytes,
   type PersonalBackup,
   parsePersonalBackup,
+  saveBackup,
 } from './personal-backup.ts';
-import { notesFileName, readableJson, saveFile } from './save-file.ts';
 import { type FileTask, FileTaskStatus } from './use-file-task.tsx';
 
 interface BackupCardProps {
@@ -34,10 +33,6 @@ export function BackupCard({ reader, notify, task, disabled, showsTask }: Backup
       const notice = await step();
       if (notice) notify(notice);
     });
-  const saveBackup = () =>
-    saveFile('backup', notesFileName('json'), async () =>
-      readableJson(isStranded ? await createRescueBackup() : createPersonalBackup(data)),
-    );
 
   return (
     <section className="store-card" aria-labelledby="backup-heading">
@@ -53,7 +48,7 @@ export function BackupCard({ reader, notify, task, disabled, showsTask }: Backup
           type="button"
           className="button button-primary"
           disabled={isStranded ? task.working : disabled}
-          onClick={() => save(saveBackup)}
+          onClick={() => save(() => saveBackup(reader))}
         >
           Sicherung herunterladen
         </button>
@@ -68,7 +63,9 @@ export function BackupCard({ reader, notify, task, disabled, showsTask }: Backup
         <FileChoice
           label="Sicherung auswählen"
           disabled={disabled}
-          onChoose={(file) => task.read(file, (text) => setBackup(parsePersonalBackup(text)))}
+          onChoose={(file) =>
+            task.read(file, (text) => setBackup(parsePersonalBackup(text)), maxBackupMegabytes)
+          }
         />
       </div>
       <p className="store-note">

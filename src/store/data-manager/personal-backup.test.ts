@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
 import { defaultPersonalData, type PersonalData, personalEntryKey } from '../personal-data.ts';
+import { mergePersonalBackup } from '../personal-entries.ts';
 import { dataWithNotes, testNote } from '../test-data.ts';
 import {
   createPersonalBackup,
   findBackupConflicts,
-  mergePersonalBackup,
   parsePersonalBackup,
 } from './personal-backup.ts';
 
@@ -57,7 +57,6 @@ test.each([
   [{ version: 2 }, 'Keine unterstützte Brevanto-NT-Sicherung.'],
   [{ exportedAt: 'gestern' }, 'Keine unterstützte Brevanto-NT-Sicherung.'],
   [{ state: { version: 1 } }, 'Unbekanntes Format für persönliche Daten.'],
-  ['ü'.repeat(10 * 1024 * 1024 + 1), 'Sicherung ist größer als 20 MB.'],
 ])('refuses a file that is no backup', (file, message) => {
   const backup = createPersonalBackup(defaultPersonalData());
   const text = typeof file === 'string' ? file : JSON.stringify({ ...backup, ...file });

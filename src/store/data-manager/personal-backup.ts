@@ -1,7 +1,10 @@
 import { canonicalJson } from '../../core/canonical-json.ts';
+import { findEntriesCopies } from '../kept/entries-copy.ts';
 import { type PersonalData, type PersonalNote, validatePersonalData } from '../personal-data.ts';
+import type { ReaderStore } from '../reader-store.ts';
 import { isTime, oneOf, ownMember, parseJson, recordReader } from '../records.ts';
 import { readStoredEntries } from '../saved-store.ts';
+import { notesFileName, saveFile } from './save-file.ts';
 
 /** The file that keeps a reader's entries safe outside the device. */
 export interface PersonalBackup {
@@ -11,7 +14,21 @@ export interface PersonalBackup {
   state: PersonalData;
 }
 
-export const maxFileBytes = 20 * 1024 * 1024;
+/** Thirty thousand notes of full length, and so every backup that the app can write. */
+export const maxBackupMegabytes = 500;
+
+/**
+ * Hands all that the reader has written out as a file, also when the app could not start with it.
+ * Returns what to tell the reader, or an empty text.
+ */
+export function saveBackup({
+  ready,
+  state,
+}: Pick<ReaderStore, 'ready' | 'state'>): Promise<string> {
+  return saveFile('backup', notesFileName('json'), async () =>
+    JSON.stringify(ready ? createPersonalBackup(state) : await createRescueBackup()),
+  );
+}
 
 export function createPersonalBackup(data: PersonalData): PersonalBackup {
   return backupOf(validatePersonalData(data));
@@ -22,7 +39,9 @@ export function createPersonalBackup(data: PersonalData): PersonalBackup {
  * can be mended in the file, and lost ones can't.
  */
 export async function createRescueBackup(): Promise<unknown> {
-  const entries = await readStoredEntries();
+  const entries =
+    (await readStoredEntries().catch(() => undefined)) ??
+    (await findEntriesCopies()).latest?.read();
   if (entries === undefined) throw new Error('Keine persönlichen Einträge gefunden.');
   return backupOf(entries);
 }
@@ -33,9 +52,6 @@ function backupOf<T>(state: T) {
 }
 
 export function parsePersonalBackup(text: string): PersonalBackup {
-  if (new TextEncoder().encode(text).length > maxFileBytes) {
-    throw new Error('Sicherung ist größer als 20 MB.');
-  }
   const refusal = 'Keine unterstützte Brevanto-NT-Sicherung.';
   const { state, ...backup } = readBackup(parseJson(text, refusal), refusal);
   return { ...backup, state: validatePersonalData(state) };
@@ -47,18 +63,6 @@ const readBackup = recordReader<Omit<PersonalBackup, 'state'> & { state: unknown
   exportedAt: isTime,
   state: (value): value is unknown => true,
 });
-
-/** Adds what the device lacks. It never changes or removes what is there. */
-export function mergePersonalBackup(device: PersonalData, backup: PersonalData): PersonalData {
-  const documentPositions = { ...backup.documentPositions, ...device.documentPositions };
-  return validatePersonalData({
-    ...device,
-    notes: { ...backup.notes, ...device.notes },
-    bookmarks: { ...backup.bookmarks, ...device.bookmarks },
-    positions: { ...backup.positions, ...device.positions },
-    ...(Object.keys(documentPositions).length > 0 && { documentPositions }),
-  });
-}
 
 /** Keys of the notes that read differently in the backup; a merge keeps those of the device. */
 export function findBackupConflicts(device: PersonalData, backup: PersonalData): string[] {

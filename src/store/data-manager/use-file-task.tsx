@@ -1,6 +1,5 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { decodeUtf8, failureSentence } from '../records.ts';
-import { maxFileBytes } from './personal-backup.ts';
 
 /** One file is read or written at a time; both cards of the data manager wait for it. */
 export interface FileTask {
@@ -9,7 +8,7 @@ export interface FileTask {
   /** Runs a step that may fail; the reader is told why. */
   run(step: () => Promise<void>): Promise<void>;
   /** Hands the file's text to `open`, which refuses it by throwing a German sentence. */
-  read(file: File, open: (text: string) => void): Promise<void>;
+  read(file: File, open: (text: string) => void, maxMegabytes?: number): Promise<void>;
 }
 
 export function useFileTask(): FileTask {
@@ -37,9 +36,11 @@ export function useFileTask(): FileTask {
     }
   }
 
-  const read: FileTask['read'] = (file, open) =>
+  const read: FileTask['read'] = (file, open, maxMegabytes = 20) =>
     run(async () => {
-      if (file.size > maxFileBytes) throw new Error('Die Datei ist größer als 20 MB.');
+      if (file.size > maxMegabytes * 1024 * 1024) {
+        throw new Error(`Die Datei ist größer als ${maxMegabytes} MB.`);
+      }
       open(decodeUtf8(await file.arrayBuffer()));
     });
 

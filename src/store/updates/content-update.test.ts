@@ -155,7 +155,7 @@ describe('check', () => {
 });
 
 test('an update is installed over the pack it was checked against, and no other', () => {
-  const snapshot = { state: defaultPersonalData(), library, revision: 1 };
+  const snapshot = { state: defaultPersonalData(), library, identity: 'a', revision: 1 };
   const pack = testPack({ revision: 75 });
   expect(applyContentUpdate(snapshot, pack, 'ebrin-john', 74)).toEqual({
     library: { current: pack, previous: current },

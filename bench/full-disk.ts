@@ -1,0 +1,100 @@
+import { execFileSync } from 'node:child_process';
+import { appendFileSync, mkdtempSync, rmSync, statfsSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { type BrowserContext, chromium, type Page } from '@playwright/test';
+import { chromiumPath } from '../e2e/chromium.ts';
+import { goToScreen, openReader } from '../e2e/reader-page.ts';
+import { withBuiltApp } from './built-app.ts';
+
+/**
+ * Writes notes until the disk is full, starts the browser again and counts what is left:
+ *
+ *     sudo npx tsx bench/full-disk.ts 20
+ *     unshare -rm npx tsx bench/full-disk.ts 20
+ *
+ * Each try has a small disk of its own, for which it needs the right to mount one.
+ */
+const tries = Number(process.argv[2] ?? 20);
+const atOnce = 3;
+
+await withBuiltApp(async (_, address) => {
+  let next = 0;
+  let kept = 0;
+  const work = async () => {
+    for (let turn = next++; turn < tries; turn = next++) {
+      const freeKilobytes = Math.round((turn * 40) / Math.max(tries - 1, 1));
+      const { promised, found } = await fillDisk(address, freeKilobytes);
+      const lost = promised.filter((text) => !found.includes(text));
+      if (lost.length === 0) kept += 1;
+      console.log(
+        `${freeKilobytes} KB frei: ${promised.length} gespeichert, ${lost.length} verloren`,
+      );
+    }
+  };
+  await Promise.all(Array.from({ length: atOnce }, work));
+  console.log(`${kept} von ${tries} Versuchen haben alles behalten.`);
+  process.exitCode = kept === tries ? 0 : 1;
+});
+
+/** The notes that the app has called saved, and the text of the collection after all restarts. */
+async function fillDisk(address: string, freeKilobytes: number) {
+  const disk = mkdtempSync(join(tmpdir(), 'brevanto-disk-'));
+  execFileSync('mount', ['-t', 'tmpfs', '-o', 'size=80m', 'tmpfs', disk]);
+  try {
+    const promised = await withBrowser(disk, async (page) => {
+      await openReader(page, address);
+      const saved: string[] = [];
+      for (const verse of [1, 2, 3]) saved.push(...(await saveNote(page, verse)));
+      // Some seconds after its last use the browser closes the database, and opening it takes room.
+      await page.waitForTimeout(4000);
+      fill(disk, freeKilobytes * 1024);
+      return [...saved, ...(await saveNote(page, 4))];
+    });
+    // The first start meets a disk that is still full.
+    await withBrowser(disk, async (page) => {
+      await page.goto(address);
+      await page.waitForTimeout(4000);
+    });
+    rmSync(join(disk, 'filler'));
+    const found = await withBrowser(disk, async (page) => {
+      await openReader(page, address);
+      await goToScreen(page, 'Studium');
+      await page.getByRole('button', { name: /^Notizen und Lesezeichen/ }).click();
+      return page.locator('.collection').innerText();
+    });
+    return { promised, found };
+  } finally {
+    execFileSync('umount', ['--lazy', disk]);
+    rmSync(disk, { recursive: true });
+  }
+}
+
+async function withBrowser<Result>(disk: string, use: (page: Page) => Promise<Result>) {
+  const context: BrowserContext = await chromium.launchPersistentContext(join(disk, 'profile'), {
+    executablePath: await chromiumPath(),
+  });
+  try {
+    return await use(context.pages()[0] ?? (await context.newPage()));
+  } finally {
+    await context.close();
+  }
+}
+
+/** The note's text if the app says that it is saved. */
+async function saveNote(page: Page, verse: number): Promise<string[]> {
+  const text = `Gedanke zu Vers ${verse}`;
+  await page.getByRole('button', { name: `Aktionen für Vers ${verse} öffnen` }).click();
+  await page.getByRole('button', { name: 'Notiz / Markierung', exact: true }).click();
+  await page.getByRole('textbox', { name: 'Notiz' }).fill(text);
+  await page.getByRole('button', { name: 'Auf diesem Gerät speichern' }).click();
+  const saved = page.getByText('Markierung und Notiz auf diesem Gerät gespeichert.');
+  const refused = page.getByRole('dialog').getByRole('alert');
+  await saved.or(refused).first().waitFor();
+  return (await saved.isVisible()) ? [text] : [];
+}
+
+function fill(disk: string, leave: number): void {
+  const { bavail, bsize } = statfsSync(disk);
+  appendFileSync(join(disk, 'filler'), Buffer.alloc(Math.max(bavail * bsize - leave, 0), 1));
+}

@@ -1,0 +1,45 @@
+import { findKeptValue, type KeptFolder, type KeptValue, type KeptVersion } from './kept-file.ts';
+import type { KeepReply, KeepRequest } from './kept-file.worker.ts';
+
+/** Private windows and very old browsers have no private file system. */
+export function canKeepValues(): boolean {
+  return typeof globalThis.navigator?.storage?.getDirectory === 'function';
+}
+
+export async function readKeptValue(name: string): Promise<KeptValue | null> {
+  const folder = await navigator.storage.getDirectory();
+  return findKeptValue(folder as unknown as KeptFolder, name);
+}
+
+/** Done once the value is on the disk. Fails with the name of the platform's error. */
+export function keepValue(name: string, version: KeptVersion, value: unknown): Promise<void> {
+  return new Promise((resolve, reject) => {
+    const id = ++requests;
+    pending.set(id, (fault) => {
+      if (fault) reject(Object.assign(new Error(), { name: fault }));
+      else resolve();
+    });
+    const request: KeepRequest = { id, name, version, value };
+    worker ??= startWorker();
+    worker.postMessage(request);
+  });
+}
+
+let requests = 0;
+let worker: Worker | null = null;
+const pending = new Map<number, (fault: string | null) => void>();
+
+/** Browsers have long written such files from workers only. */
+function startWorker(): Worker {
+  const started = new Worker(new URL('./kept-file.worker.ts', import.meta.url), { type: 'module' });
+  started.onmessage = ({ data }: MessageEvent<KeepReply>) => {
+    pending.get(data.id)?.(data.fault);
+    pending.delete(data.id);
+  };
+  started.onerror = () => {
+    worker = null;
+    for (const settle of pending.values()) settle('WorkerError');
+    pending.clear();
+  };
+  return started;
+}

@@ -1,0 +1,53 @@
+import { distrustCopies, findEntriesCopies, restoreFromCopies } from './kept/entries-copy.ts';
+import { legacyStateKey } from './legacy-state.ts';
+import { StorageFullError } from './records-database.ts';
+import {
+  builtInEdition,
+  isSameText,
+  loadReaderStore,
+  replaceStored,
+  type StoreSnapshot,
+} from './saved-store.ts';
+
+/** Loads the stored data, with all that only their copies still hold. */
+export async function openStore(copies = findEntriesCopies()): Promise<StoreSnapshot> {
+  const found = await copies;
+  return withRoom(async () => restoreFromCopies(await load(), found));
+}
+
+/**
+ * For a window whose change met a full disk. If the browser has cleared the database to get room, all
+ * that is known of it is written anew.
+ */
+export async function reopenStore(before: StoreSnapshot): Promise<StoreSnapshot> {
+  const copies = await findEntriesCopies();
+  return withRoom(async () => {
+    const stored = await load();
+    if (stored.identity === before.identity) return before;
+    distrustCopies();
+    const { latest } = copies;
+    const isAhead = latest?.identity === before.identity && latest.revision > before.revision;
+    if (stored.revision > 1 || isAhead) return restoreFromCopies(stored, copies);
+    const { state, library } = before;
+    const isEdition =
+      library.previous === null && isSameText(library.current, stored.library.current);
+    return replaceStored(stored, () => (isEdition ? { state } : { state, library }));
+  });
+}
+
+function load(): Promise<StoreSnapshot> {
+  return loadReaderStore(() => localStorage.getItem(legacyStateKey), builtInEdition);
+}
+
+/** A browser takes a moment to clear what it thinks nobody needs; then there may be room. */
+async function withRoom<T>(task: () => Promise<T>): Promise<T> {
+  for (const pause of [300, 1500]) {
+    try {
+      return await task();
+    } catch (error) {
+      if (!(error instanceof StorageFullError)) throw error;
+      await new Promise((resolve) => setTimeout(resolve, pause));
+    }
+  }
+  return task();
+}

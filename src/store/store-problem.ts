@@ -1,0 +1,59 @@
+import { type EntriesCopies, isInEntriesCopies } from './kept/entries-copy.ts';
+import { failureSentence } from './records.ts';
+import { StorageFullError } from './records-database.ts';
+import { DataGoneError, isStored, type StoreSnapshot } from './saved-store.ts';
+
+/** What a reader is told when something could not be loaded or saved. */
+export interface StoreProblem {
+  /** German sentences for the reader, or empty. */
+  error: string;
+  /** What to do about it: start again, or first bring the notes to safety. */
+  remedy: 'reload' | 'backup';
+}
+
+/** Says that data are safe only after having looked. */
+export async function describeCommitFailure(
+  error: unknown,
+  snapshot: StoreSnapshot,
+): Promise<StoreProblem> {
+  if (error instanceof DataGoneError && (await isInEntriesCopies(snapshot))) {
+    return {
+      error:
+        'Der Browser hat die Datenbank dieser App gelöscht. Eine zweite Kopie deiner Notizen ist noch da: Lade neu, dann kommen sie zurück.',
+      remedy: 'reload',
+    };
+  }
+  if (error instanceof StorageFullError) {
+    const outcome = (await isKept(snapshot))
+      ? 'Die Änderung wurde nicht gespeichert, alle bisherigen Daten bleiben erhalten.'
+      : 'Die Änderung wurde nicht gespeichert. Lade eine Sicherung deiner Notizen herunter, bevor du die App schließt.';
+    return { error: `${error.message} ${outcome}`, remedy: 'backup' };
+  }
+  const remedy = error instanceof DataGoneError ? 'backup' : 'reload';
+  return { error: failureSentence(error, 'Speichern nicht möglich.'), remedy };
+}
+
+export function describeLoadFailure(error: unknown, { latest }: EntriesCopies): StoreProblem {
+  if (!(error instanceof StorageFullError)) {
+    return { error: failureSentence(error, 'Speicher nicht verfügbar.'), remedy: 'reload' };
+  }
+  const outcome = latest ? ' Deine Notizen sind noch da.' : '';
+  return {
+    error: `${error.message}${outcome} Gib Speicherplatz frei und lade dann neu.`,
+    remedy: 'reload',
+  };
+}
+
+/** The database has taken the change, and only the copy is behind. */
+export function describeCopyFailure(error: unknown): Partial<StoreProblem> {
+  if (!(error instanceof Error) || error.name !== 'QuotaExceededError') return {};
+  return {
+    error:
+      'Auf diesem Gerät ist fast kein Speicherplatz mehr frei. Gib welchen frei oder lade eine Sicherung deiner Notizen herunter, damit sie nicht verloren gehen.',
+    remedy: 'backup',
+  };
+}
+
+async function isKept(snapshot: StoreSnapshot): Promise<boolean> {
+  return (await isInEntriesCopies(snapshot)) || (await isStored(snapshot).catch(() => false));
+}
