@@ -221,6 +221,34 @@ test.describe('start', () => {
   });
 });
 
+test('what the reader wrote comes back when the browser has lost its database', async ({
+  page,
+}) => {
+  await openApp(page);
+  await restoreEntries(page);
+  await openCollection(page);
+  await page
+    .getByRole('button', { name: /^Notiz .* bearbeiten/ })
+    .first()
+    .click();
+  await button(page, 'Notiz und Markierung löschen').click();
+  await button(page, 'Löschen').click();
+  await expect(page.getByText('Notizen (1)')).toBeVisible();
+  const { state } = await storedRecords(page);
+
+  await page.waitForTimeout(500);
+  await page.evaluate(
+    () =>
+      new Promise((resolve) => {
+        indexedDB.deleteDatabase('vessil-nt-reader').onsuccess = resolve;
+      }),
+  );
+  await openApp(page);
+  await openCollection(page);
+  await expect(page.getByText('Notizen (1)')).toBeVisible();
+  expect((await storedRecords(page)).state).toEqual(state);
+});
+
 test('a second window cannot overwrite what the first has saved', async ({ context }) => {
   const [first, second] = [await context.newPage(), await context.newPage()];
   await openApp(first);
@@ -269,6 +297,34 @@ test.describe('words that are not saved yet', () => {
     await second.reload();
     await expect(chapterButton(second)).toBeEnabled();
     await expect(noteText(second)).toBeHidden();
+  });
+
+  test('stay in the field when they are too many for a note', async ({ page }) => {
+    await openApp(page);
+    await editFirstVerseNote(page);
+    await noteText(page).fill('x'.repeat(100_000));
+    await expect(page.getByText('95.000 Zeichen zu viel')).toBeVisible();
+    await expect(button(page, 'Auf diesem Gerät speichern')).toBeDisabled();
+    await page.reload();
+    await expect(noteText(page)).toHaveValue(/^x{100000}$/);
+    await noteText(page).fill('x'.repeat(5000));
+    await saveNote(page);
+  });
+
+  test('lie in a file of the phone app as soon as it goes out of sight', async ({ page }) => {
+    await page.addInitScript(installFakePhone);
+    await openApp(page);
+    await editFirstVerseNote(page);
+    await noteText(page).fill('Unterwegs');
+    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+    await page.waitForTimeout(300);
+    // The system ends an app without telling it, and before the key-value store is written.
+    await page.evaluate(() => localStorage.clear());
+    const next = await page.context().newPage();
+    await kill(page);
+    await next.addInitScript(installFakePhone);
+    await next.goto('/');
+    await expect(noteText(next)).toHaveValue('Unterwegs', { timeout: 20_000 });
   });
 
   test('do not replace those of the word that is tapped next', async ({ page }) => {

@@ -36,6 +36,7 @@ export interface ChapterProgress {
 }
 
 const maxVerses = 30000;
+const maxWordLength = 500;
 
 /** "[od." in any spelling: an alternative that somebody forgot to mark up. */
 const rawAlternative = /\[\s*od\./i;
@@ -124,6 +125,15 @@ function refuseBlankOrLong(parts: readonly VersePart[]): void {
     blank &&= isBlank(text);
   }
   if (blank || length > 20000) throw new Error('Ein Vers muss 1 bis 20000 Zeichen enthalten.');
+  if (length > maxWordLength) refuseEndlessWord(parts);
+}
+
+/** Browsers need minutes to break long lines that have no place for it. */
+function refuseEndlessWord(parts: readonly VersePart[]): void {
+  const text = parts.map((part) => (typeof part === 'string' ? part : part.text)).join('');
+  if (text.split(/[ \t\n]/).some((word) => word.length > maxWordLength)) {
+    throw new Error(`Ein Wort im Verstext ist länger als ${maxWordLength} Zeichen.`);
+  }
 }
 
 function validateMarkedPart(value: unknown, ids: Set<string>): MarkedPart {

@@ -208,6 +208,11 @@ describe('validateTextPack', () => {
       packWith({ parts: ['', ' \u00a0'] }),
       'Ein Vers muss 1 bis 20000 Zeichen enthalten.',
     ],
+    [
+      'a word without end, in whatever parts',
+      packWith({ parts: ['7'.repeat(300), { ...part, text: '7'.repeat(201) }] }),
+      'Ein Wort im Verstext ist länger als 500 Zeichen.',
+    ],
     ['a marker behind its words', markers(5), 'Markerposition außerhalb des Wortlauts.'],
     [
       'two markers at one place',
