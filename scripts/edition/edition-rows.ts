@@ -7,26 +7,23 @@ import {
   type PassageRow,
 } from '../../src/review/edition-rows.ts';
 import { groupReferenceRanges, referenceRangeKey } from '../../src/xref/ranges.ts';
+import type { CompiledBook } from './compile-book.ts';
 import { unwritten } from './faults.ts';
 import { addressOf } from './parallels.ts';
 import type { PassageLink } from './passages-source.ts';
 import type { VerseLinks } from './references-source.ts';
 
-/** What the sources say beside each verse, by verse id. */
-export interface BesideVerses {
-  references: ReadonlyMap<string, VerseLinks>;
-  passages: ReadonlyMap<string, readonly PassageLink[]>;
-}
-
 /** Collects what the pack has no place for, and binds it to the pack's present texts. */
-export function buildEditionRows(pack: TextPack, beside: BesideVerses): EditionRows {
+export function buildEditionRows(pack: TextPack, books: readonly CompiledBook[]): EditionRows {
   const verses = new Map(allVerses(pack).map((verse) => [verseKey(verse), verse]));
+  const rowsOf = <Row>(list: (verse: Verse, book: CompiledBook) => Row[]) =>
+    books.flatMap((book) =>
+      book.chapters.flatMap((chapter) => chapter.verses.flatMap((verse) => list(verse, book))),
+    );
   return {
-    captions: [...verses.values()].flatMap((verse) =>
-      captionRows(verse, beside.references.get(verse.id), verses),
-    ),
-    passages: [...verses.values()].flatMap((verse) =>
-      (beside.passages.get(verse.id) ?? []).map(
+    captions: rowsOf((verse, book) => captionRows(verse, book.references.get(verse.id), verses)),
+    passages: rowsOf((verse, book) =>
+      (book.passages.get(verse.id) ?? []).map(
         (link) => [`${verse.id} ${addressOf(link)}`, passageRow(verse, link, verses)] as const,
       ),
     ),

@@ -3,21 +3,9 @@ import { rememberFor } from '../../src/core/remember.ts';
 import type { StudyNote, Verse } from '../../src/core/text-pack.ts';
 import { buildDisplayParts } from '../../src/display/parts.ts';
 import { displayVerseText, verseTextWithHints } from '../../src/display/reading-text.ts';
-import { findTypingSlips } from './typing-slips.ts';
 import { verseCounts } from './versification.ts';
 
 export type FindVerse = (bookId: string, chapter: number, number: number) => Verse | null;
-
-/** Words that the notes do without: names of grammar, judgements, signs of the source form. */
-const avoided =
-  /Klammer|Partizip|Aorist|Imperfekt|Perfekt|Genitiv|Akkusativ|Dativ|Passiv|Infinitiv|[Tt]heologisch|ältesten Handschr|[Uu]rsprünglich|\[od\.|\[w\./;
-
-/** Whatever is wrong with a note in any case. */
-export function findNoteFaults({ text }: StudyNote): string[] {
-  const [word] = avoided.exec(text) ?? [];
-  const slips = text.split('\n').flatMap(findTypingSlips);
-  return word ? [`Hausstil: „${word}“ steht in keiner Notiz.`, ...slips] : slips;
-}
 
 /** Speaks of the verse as the reader sees it, so that the words behind it must stand there. */
 const ofTheVerse =

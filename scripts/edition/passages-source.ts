@@ -2,7 +2,7 @@ import { lxxBookList } from '../../src/lxx/book-tables.ts';
 import type { PassageKind } from '../../src/review/edition-rows.ts';
 import { type Report, unwritten } from './faults.ts';
 import { expandVerses, isPlace } from './places.ts';
-import { findTypingSlips } from './typing-slips.ts';
+import { findStyleFaults } from './wording.ts';
 
 /** A Septuagint passage beside a verse, as `edition/passages` names it. */
 export interface PassageLink {
@@ -55,7 +55,7 @@ export function parsePassages(
       const [passage, further] = latest;
       if (!passage || further)
         fault(`Die ${label} gehört zu einer einzelnen Stelle; gib dieser eine Zeile für sich.`);
-      for (const slip of findTypingSlips(words)) fault(slip);
+      for (const slip of findStyleFaults(words)) fault(slip);
       if (words === unwritten) report(index + 1, `Die ${label} fehlt noch.`, true);
       if (label === 'Zuordnung' && passage) passage.hint = words;
       else if (words !== unwritten) passage?.notes.push(words);

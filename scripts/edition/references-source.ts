@@ -4,8 +4,8 @@ import type { VerseReference } from '../../src/core/text-pack.ts';
 import { groupReferenceRanges, referenceRangeKey } from '../../src/xref/ranges.ts';
 import { type Report, unwritten } from './faults.ts';
 import { expandVerses, isPlace } from './places.ts';
-import { findTypingSlips } from './typing-slips.ts';
 import { hasVerse } from './versification.ts';
+import { findStyleFaults } from './wording.ts';
 
 /** The cross-references of one verse. */
 export interface VerseLinks {
@@ -97,7 +97,7 @@ function parsePassage(book: string, text: string, fault: (message: string) => vo
 }
 
 function checkCaption(caption: string, fault: (message: string) => void) {
-  for (const slip of findTypingSlips(caption)) fault(`Hinweis „${caption}“: ${slip}`);
+  for (const slip of findStyleFaults(caption)) fault(`Hinweis „${caption}“: ${slip}`);
   if (caption.endsWith('.')) fault(`Hinweis „${caption}“: Am Ende steht kein Punkt.`);
 }
 

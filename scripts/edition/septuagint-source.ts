@@ -1,6 +1,6 @@
 import type { Report } from './faults.ts';
 import { expandVerses } from './places.ts';
-import { findTypingSlips } from './typing-slips.ts';
+import { findStyleFaults, findTypingSlips } from './wording.ts';
 
 /** One version of a Septuagint book: what a file of `edition/lxx` holds. */
 export interface SeptuagintBook {
@@ -95,7 +95,7 @@ function readVerseLine(verse: SeptuagintVerse, text: string, fault: (message: st
   else if (german !== text) verse.secondGerman = german;
   else if (!verse.german) verse.german = text;
   else fault(`Nach der deutschen Zeile steht nur „Zweite Wiedergabe: …“ oder ein Hinweis.`);
-  for (const slip of findTypingSlips(german)) fault(slip);
+  for (const slip of label ? findStyleFaults(text) : findTypingSlips(german)) fault(slip);
 }
 
 function checkGreek(text: string, fault: (message: string) => void) {

@@ -6,16 +6,15 @@ import {
   type SeptuagintBook,
   septuagintFileName,
 } from './septuagint-source.ts';
-
-export type ReadSource = <T>(path: string, parse: (source: string, report: Report) => T) => T;
+import type { Sources } from './sources.ts';
 
 /** The files of `edition/lxx`, each read when it is first asked for, and what of them is cited. */
 export class Septuagint {
-  readonly #read: ReadSource;
+  readonly #sources: Sources;
   readonly #books = new Map<string, { book: SeptuagintBook; cited: Set<string> }>();
 
-  constructor(read: ReadSource) {
-    this.#read = read;
+  constructor(sources: Sources) {
+    this.#sources = sources;
   }
 
   find = (book: string, version?: string): SeptuagintBook =>
@@ -34,8 +33,8 @@ export class Septuagint {
   }
 
   /** Names the verses that stand nowhere and aren't kept for the library. */
-  checkUse(fileNames: readonly string[]): void {
-    for (const name of fileNames) {
+  checkUse(): void {
+    for (const name of this.#sources.filesIn('lxx')) {
       const { book, cited } = this.#open(name);
       const idle = [...book.verses].filter(
         ([place]) => !cited.has(place) && !book.library.has(place),
@@ -43,16 +42,15 @@ export class Septuagint {
       const [first] = idle;
       if (!first) continue;
       const places = idle.map(([place]) => place).join(', ');
-      this.#read(`lxx/${name}`, (_, report) =>
-        report(first[1].line, `An keinem Vers und nicht unter „Bibliothek: …“: ${places}.`, true),
-      );
+      const report = this.#sources.reportIn(`lxx/${name}`);
+      report(first[1].line, `An keinem Vers und nicht unter „Bibliothek: …“: ${places}.`, true);
     }
   }
 
   #open(name: string) {
     let opened = this.#books.get(name);
     if (!opened) {
-      opened = { book: this.#read(`lxx/${name}`, parseSeptuagintBook), cited: new Set() };
+      opened = { book: this.#sources.read(`lxx/${name}`, parseSeptuagintBook), cited: new Set() };
       this.#books.set(name, opened);
     }
     return opened;

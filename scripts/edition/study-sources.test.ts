@@ -1,13 +1,15 @@
 import { expect, test } from 'vitest';
-import { makeVerse } from '../../src/core/fixtures.ts';
+import { makeChapter, makeVerse } from '../../src/core/fixtures.ts';
 import type { StudyNote } from '../../src/core/text-pack.ts';
+import { findLostReadings } from './additional-readings.ts';
 import { checkFixedReferences, parseFixedReferences } from './fixed-references.ts';
-import { findNoteFaults, findStrayQuotations } from './note-checks.ts';
+import { findStrayQuotations } from './note-checks.ts';
 import { parseNotes } from './notes-source.ts';
 import { buildParallel } from './parallels.ts';
 import { parsePassages } from './passages-source.ts';
 import { parseReferences } from './references-source.ts';
 import { parseSeptuagintBook } from './septuagint-source.ts';
+import { findStyleFaults } from './wording.ts';
 
 /** What a source says, and its faults as "line: message". */
 function read<T>(parse: (report: (line: number, message: string) => void) => T) {
@@ -188,8 +190,23 @@ test.each([
 });
 
 test('house style', () => {
-  const faults = (text: string) => findNoteFaults({ id: 'note', kind: 'SN1', text });
-  expect(faults('Das griechische Partizip')).toHaveLength(1);
-  expect(faults('In den ältesten Handschriften')).toHaveLength(1);
-  expect(faults('Ein schlichter Satz.')).toEqual([]);
+  expect(findStyleFaults('Das griechische Partizip')).toHaveLength(1);
+  expect(findStyleFaults('In den ältesten Handschriften')).toHaveLength(1);
+  expect(findStyleFaults('Ein schlichter Satz.')).toEqual([]);
+});
+
+test('a position without main text needs the note that quotes its later wording', () => {
+  const lost = (text: string) => {
+    const place = { bookId: 'mat', chapter: 17 };
+    const position = makeVerse({
+      ...place,
+      number: 21,
+      parts: ['—'],
+      studies: [{ id: 'note', kind: 'SN1', text }],
+    });
+    const chapter = makeChapter([makeVerse({ ...place, number: 20 }), position]);
+    return findLostReadings([chapter]).map(({ number }) => number);
+  };
+  expect(lost('Viele lesen: „Diese Art fährt nur durch Gebet aus.“')).toEqual([]);
+  expect(lost('Viele haben hier einen Vers mehr.')).toEqual([21]);
 });

@@ -6,8 +6,8 @@ import {
 } from '../../src/core/text-pack.ts';
 import type { Report } from './faults.ts';
 import { parseVerseParts, type TermLookup } from './marked-words.ts';
-import { findTypingSlips } from './typing-slips.ts';
 import { markersWithoutText, verseCounts } from './versification.ts';
+import { findTypingSlips } from './wording.ts';
 
 /** A verse with the line it stands on, so that later checks can name it. */
 export interface SourceVerse extends Verse {
