@@ -256,17 +256,17 @@ test.describe('verses', () => {
     await expect(verse(page, 3).locator('mark')).toHaveText('Vers');
     await expect(verse(page, 3)).not.toHaveAttribute('data-note-color');
   });
+});
 
-  test('the words to mark are those on the page, and marked they break like the others', async ({
-    page,
-  }) => {
-    await openReader(page, '/?verse=jas.5.4');
-    await button(page, 'Markieren / Notiz').click();
-    await page.getByRole('group', { name: 'Wort auswählen' }).getByText('Sebaoth').click();
-    await button(page, 'Auf diesem Gerät speichern').click();
-    await expect(page.locator('.scripture mark')).toHaveText('Sebaoth');
-    expect(await page.evaluate(() => document.documentElement.scrollWidth)).toBe(390);
-  });
+test('the words to mark are those on the page, and marked they break like the others', async ({
+  page,
+}) => {
+  await openReader(page, '/?verse=jas.5.4');
+  await button(page, 'Markieren / Notiz').click();
+  await page.getByRole('group', { name: 'Wort auswählen' }).getByText('Sebaoth').click();
+  await button(page, 'Auf diesem Gerät speichern').click();
+  await expect(page.locator('.scripture mark')).toHaveText('Sebaoth');
+  expect(await page.evaluate(() => document.documentElement.scrollWidth)).toBe(390);
 });
 
 test.describe('around the text', () => {
