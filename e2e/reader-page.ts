@@ -15,10 +15,16 @@ export async function goToScreen(page: Page, name: string): Promise<void> {
   await page.locator('.bottom-nav').getByRole('button', { name }).click();
 }
 
+/** What the screen "Mehr" has for the text packs. */
+export async function openTextTools(page: Page): Promise<void> {
+  await goToScreen(page, 'Mehr');
+  await page.getByText('Textpakete verwalten').click();
+}
+
 /** The reader as it is without any text pack of its own. */
 export async function openDemo(page: Page, path = '/'): Promise<void> {
   await openReader(page);
-  await goToScreen(page, 'Mehr');
+  await openTextTools(page);
   await page.getByRole('button', { name: 'Eigene Textpakete von diesem Gerät entfernen' }).click();
   await page.getByRole('button', { name: 'Textpakete entfernen' }).click();
   await expect(page.getByText('Die Demo ist wieder aktiv.')).toBeVisible();

@@ -3,6 +3,7 @@ import { type BrowserContext, expect, type Page, test } from '@playwright/test';
 import type { PersonalBackup } from '../src/store/data-manager/personal-backup.ts';
 import type { PersonalNote } from '../src/store/personal-data.ts';
 import { type FakePhone, installFakePhone } from '../src/ui/native-bridge-fake.ts';
+import { openTextTools } from './reader-page.ts';
 import { kill, openStorePage, serveStorePage } from './store/store-page.ts';
 
 const sentences = {
@@ -431,7 +432,7 @@ test.describe('backup', () => {
 test.describe('text packs', () => {
   test('the edition leaves as a file and comes back unchanged', async ({ page }) => {
     await openApp(page);
-    await goToScreen(page, 'Mehr');
+    await openTextTools(page);
     const exported = await download(page, 'Textpaket exportieren');
     expect(exported.fileName).toBe('ebrin-john-r74.json');
 
@@ -451,7 +452,7 @@ test.describe('text packs', () => {
 
   test('another pack needs permission, and the last one stays in reserve', async ({ page }) => {
     await openApp(page);
-    await goToScreen(page, 'Mehr');
+    await openTextTools(page);
     const sample = await download(page, 'Beispieldatei für den späteren Textimport');
     expect(sample.fileName).toBe('vessil-textpaket-beispiel.json');
 
@@ -480,6 +481,7 @@ test.describe('text packs', () => {
   test('a reader without the edition can load it again', async ({ page }) => {
     await openApp(page);
     await restoreEntries(page);
+    await openTextTools(page);
     await button(page, 'Eigene Textpakete von diesem Gerät entfernen').click();
     await button(page, 'Textpakete entfernen').click();
     const load = button(page, 'Bereitgestellte Brevanto-NT-Ausgabe laden');
@@ -499,7 +501,7 @@ test.describe('text packs', () => {
 test('the phone app saves files through the phone and says what came of it', async ({ page }) => {
   await page.addInitScript(installFakePhone);
   await openApp(page);
-  await goToScreen(page, 'Mehr');
+  await openTextTools(page);
   const saved = { cancelled: false };
   for (const [name, answer, sentence] of [
     ['Sicherung herunterladen', saved, 'Persönliche Sicherung gespeichert.'],

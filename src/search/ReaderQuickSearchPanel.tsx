@@ -36,6 +36,9 @@ export default function ReaderQuickSearchPanel(props: ReaderQuickSearchPanelProp
   });
 
   useEffect(() => {
+    panel.current?.querySelector('input')?.focus({ preventScroll: true });
+  }, []);
+  useEffect(() => {
     if (!maximised || !panel.current || !maximiseButton.current) return;
     return holdFocus(panel.current, maximiseButton.current, () => setMaximised(false));
   }, [maximised]);

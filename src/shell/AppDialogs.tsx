@@ -28,9 +28,10 @@ export function AppDialogs() {
       <VerseComparisonDialog
         comparison={view.comparison}
         onClose={() => show({ comparison: null })}
-        openTarget={(verse) => {
+        openTarget={async (verse) => {
+          const origin = view.comparison?.origin;
           show({ comparison: null });
-          navigation.goToVerse(verse);
+          if ((await navigation.goToVerse(verse)) && origin) navigation.rememberOrigin(origin);
         }}
       />
       <HelpDialog

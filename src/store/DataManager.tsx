@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { BackupCard } from './data-manager/BackupCard.tsx';
 import { PlausibilityReportButton } from './data-manager/PlausibilityReportButton.tsx';
 import { TextPackCard } from './data-manager/TextPackCard.tsx';
@@ -22,16 +23,22 @@ export default function DataManager({
   showTextManagement = false,
 }: DataManagerProps) {
   const task = useFileTask();
+  const [toolsOpen, setToolsOpen] = useState(false);
   const shared = { reader, notify, task, disabled: !reader.ready || reader.busy || task.working };
   return (
     <div className="data-manager">
       {showTextManagement && (
-        <>
+        <details
+          className="text-tools"
+          open={toolsOpen}
+          onToggle={(event) => setToolsOpen(event.currentTarget.open)}
+        >
+          <summary>Textpakete verwalten</summary>
           <PlausibilityReportButton pack={reader.library.current} />
           <TextPackCard {...shared} readerOnly={readerOnly} />
-        </>
+        </details>
       )}
-      <BackupCard {...shared} showsTask={!showTextManagement} />
+      <BackupCard {...shared} showsTask={!toolsOpen} />
     </div>
   );
 }

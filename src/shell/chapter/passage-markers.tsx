@@ -45,16 +45,14 @@ export function JohnPericopeMarker({ section }: { section: JohnPericopeSection }
   const fieldId = useId();
   const chosen = section.verses.find(({ id }) => id === chosenId);
   return (
-    <div className="john-omitted-section">
+    <div
+      className={classes(
+        'john-omitted-section',
+        section.localVerses.some(({ id }) => id === view.activeVerseId) && 'omitted-verse-selected',
+      )}
+    >
       {section.localVerses.map(({ id }) => (
-        <span
-          key={id}
-          id={id}
-          className={classes(
-            'omitted-verse-anchor',
-            id === view.activeVerseId && 'omitted-verse-selected',
-          )}
-        />
+        <span key={id} id={id} className="omitted-verse-anchor" />
       ))}
       <MarkerPopup
         className="button button-quiet omitted-verse-marker"

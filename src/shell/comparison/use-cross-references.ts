@@ -50,7 +50,7 @@ export function useCrossReferences(base: ReaderBase, navigation: Navigation) {
   function toggleQuickSearch() {
     readingPlace.capture();
     if (view.quickSearchOpen) focusSearchButton();
-    show(({ quickSearchOpen }) => ({ quickSearchOpen: !quickSearchOpen, crossReference: null }));
+    show(({ quickSearchOpen }) => ({ quickSearchOpen: !quickSearchOpen }));
   }
 
   /** Puts a found verse beside the place being read. */

@@ -1,4 +1,4 @@
-import { useMemo, useRef, useState } from 'react';
+import { useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { bookName, ntBooks } from '../../core/books.ts';
 import { formatChapterReference } from '../../core/references.ts';
 import type { Chapter, TextPack } from '../../core/text-pack.ts';
@@ -58,7 +58,11 @@ function PickerSteps(
           back={() => choose(null)}
         />
       ) : (
-        <BookStep chapters={chapters} choose={choose} />
+        <BookStep
+          chapters={chapters}
+          currentId={props.pack.chapters.find(({ id }) => id === props.currentId)?.bookId}
+          choose={choose}
+        />
       )}
     </>
   );
@@ -72,9 +76,15 @@ interface PlacedChapter {
 
 function BookStep(props: {
   chapters: ReadonlyMap<string, PlacedChapter[]>;
+  /** The book being read. */
+  currentId: string | undefined;
   choose: (bookId: string) => void;
 }) {
   const [filter, setFilter] = useState('');
+  const list = useRef<HTMLUListElement>(null);
+  useLayoutEffect(() => {
+    list.current?.querySelector('[aria-current]')?.scrollIntoView({ block: 'center' });
+  }, []);
   const wanted = filter.trim().toLocaleLowerCase('de');
   const books = ntBooks.filter(([, name]) => name.toLocaleLowerCase('de').includes(wanted));
   return (
@@ -87,19 +97,24 @@ function BookStep(props: {
         value={filter}
         onChange={(event) => setFilter(event.target.value)}
       />
-      <ul className="book-list">
+      {books.length === 0 && <p className="book-list-empty">Kein Buch heißt so.</p>}
+      <ul className="book-list" ref={list}>
         {books.map(([id, name]) => {
           const count = props.chapters.get(id)?.length ?? 0;
           return (
             <li key={id}>
-              <button type="button" disabled={count === 0} onClick={() => props.choose(id)}>
+              <button
+                type="button"
+                aria-current={id === props.currentId || undefined}
+                disabled={count === 0}
+                onClick={() => props.choose(id)}
+              >
                 <span>{name}</span> <small>{count ? `${count} Kapitel` : 'Noch kein Text'}</small>
               </button>
             </li>
           );
         })}
       </ul>
-      {books.length === 0 && <p className="book-list-empty">Kein Buch heißt so.</p>}
     </>
   );
 }

@@ -11,7 +11,7 @@ import { HomeButton } from './header-buttons.tsx';
 import './start-screen.css';
 
 export function StartScreen() {
-  const { store, place, show, navigation } = useReader();
+  const { store, show, navigation } = useReader();
   return (
     <main className="screen start-screen">
       <header className="screen-header">
@@ -28,7 +28,6 @@ export function StartScreen() {
         <BookOpen aria-hidden size={20} /> Buch und Kapitel auswählen
       </button>
       <LatestNotes notes={latestNotes(Object.values(store.state.notes))} />
-      <p className="screen-foot">{place.pack.title}</p>
     </main>
   );
 }

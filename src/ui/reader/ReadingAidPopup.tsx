@@ -1,4 +1,4 @@
-import { X, ZoomIn } from 'lucide-react';
+import { CaseSensitive, X } from 'lucide-react';
 import { type ReactNode, useState } from 'react';
 import {
   extraLargeFontSize,
@@ -44,7 +44,7 @@ export function ReadingAidPopup(props: ReadingAidPopupProps) {
           title={magnifier ? 'Lesehilfe · Fingerlupe eingeschaltet' : 'Lesehilfe · größere Schrift'}
           disabled={disabled}
         >
-          <ZoomIn aria-hidden size={20} />
+          <CaseSensitive aria-hidden size={24} />
           <span>Lesehilfe</span>
         </PopoverTrigger>
         <PopoverContent
