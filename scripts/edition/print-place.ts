@@ -8,6 +8,8 @@ import {
 } from '../../src/core/references.ts';
 import type { Verse } from '../../src/core/text-pack.ts';
 import { displayVerseText, verseTextWithHints } from '../../src/display/reading-text.ts';
+import { compressLxxAddressList } from '../../src/lxx/references.ts';
+import { passageKindLabel } from '../../src/lxx/vocabulary.ts';
 import { passageRow, provideEditionRows } from '../../src/review/edition-rows.ts';
 import { chapterView, type VerseView } from '../../src/shell/chapter/chapter-view.ts';
 import { referenceCaption } from '../../src/xref/captions.ts';
@@ -27,19 +29,28 @@ export function printPlace(place: string, { pack, rows }: Compilation): string {
     .filter(({ bookId, number }) => bookId === wanted?.bookId && number === wanted.chapter)
     .flatMap((chapter) => chapterView(chapter, pack.chapters).sections)
     .flatMap((section) => section.verses)
-    .filter(({ verse: { number } }) => number >= first && number <= last);
+    .filter(({ verse, addition }) =>
+      [verse, addition?.verse].some(
+        (shown) => shown && shown.number >= first && shown.number <= last,
+      ),
+    );
   if (views.length === 0) return `Keine Stelle im Neuen Testament: „${place}“.`;
   return views.map((view) => printVerse(view, verses)).join('\n\n');
 }
 
 function printVerse(view: VerseView, verses: ReadonlyMap<string, Verse>): string {
-  const { verse, noteGroups, referenceRanges, lxxEntries } = view;
+  const { verse, addition, noteGroups, referenceRanges, lxxEntries } = view;
   const pieces = view.text.flatMap((piece) => (piece.kind === 'marked' ? piece.pieces : piece));
   return [
     `${formatVerseReference(verse)}  ${verseTextWithHints(verse)}`,
-    ...pieces.flatMap((piece) =>
-      piece.kind === 'alternative' ? `  od.  ${piece.label}: ${piece.alternative}` : [],
-    ),
+    ...pieces.flatMap((piece) => {
+      if (piece.kind === 'alternative') return `  od.  ${piece.label}: ${piece.alternative}`;
+      return piece.kind === 'term'
+        ? `  [!]  ${piece.term.greek ?? piece.term.lemma}: ${piece.term.traditional}`
+        : [];
+    }),
+    ...(addition ? [`  [*]  ${formatVerseReference(addition.verse)}: ${addition.addition}`] : []),
+    ...(addition?.verse.studies ?? []).map(({ kind, text }) => indent(`${kind}  ${text}`, 7)),
     ...noteGroups.flatMap(({ key, notes }) =>
       notes.map(({ kind, text, reference }) => {
         const label = key === 'major-text-question' ? '◆ Textfrage' : kind;
@@ -58,7 +69,7 @@ function printVerse(view: VerseView, verses: ReadonlyMap<string, Verse>): string
       const row = passageRow(verse.id, reference);
       const versions = parallel?.textVariants ?? [{ label: '', ...parallel }];
       return [
-        `  LXX  ${reference} · ${row?.kind ?? 'LXX-Bezug'}`,
+        `  LXX  ${compressLxxAddressList(reference)}  ${row ? passageKindLabel(row.kind, reference) : ''}`,
         ...versions.flatMap(({ label, greek, german }) =>
           [label, greek, german].flatMap((text) => (text ? indent(text, 6) : [])),
         ),
