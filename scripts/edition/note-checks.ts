@@ -7,8 +7,8 @@ import { verseCounts } from './versification.ts';
 
 export type FindVerse = (bookId: string, chapter: number, number: number) => Verse | null;
 
-/** Speaks of the verse as the reader sees it, so that the words behind it must stand there. */
-const ofTheVerse =
+/** Speaks of our own text, so that the words behind it must stand there. */
+const ofOurText =
   /(?:Haupttext(?: liest)?|Übersetzungsalternativen?|wörtlichen? Wiedergaben?)(?: lautet)? $/;
 
 /** Says whose words are quoted, if not the verse's. */
@@ -28,18 +28,16 @@ export function findStrayQuotations(
   const near = Array.from({ length: verseCounts[bookId]?.[chapter - 1] ?? 0 }, (_, index) =>
     findVerse(bookId, chapter, index + 1),
   ).filter((found) => found !== null);
-  const places = [verse, ...near, ...versesNamedIn(text, findVerse)];
+  const places = [...near, ...versesNamedIn(text, findVerse)];
   return text.split('\n').flatMap((paragraph) =>
     [...paragraph.matchAll(/„([^“]+)“/g)].flatMap(({ 1: quotation = '', index }) => {
-      if (ofTheVerse.test(paragraph.slice(0, index)))
-        return stands(quotation, [verse]) ? [] : [`„${quotation}“ steht nicht im Vers.`];
       // "du" and "ihr" name a word, they quote none.
-      if (quotation.length < 4) return [];
-      return stands(quotation, places) || ofSomebodyElse.test(paragraph)
-        ? []
-        : [
-            `„${quotation}“ steht weder im Kapitel noch in einem genannten Vers, und die Notiz sagt nicht, woher es ist.`,
-          ];
+      if (quotation.length < 4 || stands(quotation, places)) return [];
+      if (ofOurText.test(paragraph.slice(0, index))) return [`„${quotation}“ steht nicht im Vers.`];
+      if (ofSomebodyElse.test(paragraph)) return [];
+      return [
+        `„${quotation}“ steht weder im Kapitel noch in einem genannten Vers, und die Notiz sagt nicht, woher es ist.`,
+      ];
     }),
   );
 }

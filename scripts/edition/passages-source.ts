@@ -52,13 +52,8 @@ export function parsePassages(
     const fault = (message: string) => report(index + 1, message);
     const [, label, words = ''] = /^(Anmerkung|Zuordnung): (.+)$/.exec(text) ?? [];
     if (label) {
-      const [passage, further] = latest;
-      if (!passage || further)
-        fault(`Die ${label} gehört zu einer einzelnen Stelle; gib dieser eine Zeile für sich.`);
-      for (const slip of findStyleFaults(words)) fault(slip);
+      addNote(latest, label, words, fault);
       if (words === unwritten) report(index + 1, `Die ${label} fehlt noch.`, true);
-      if (label === 'Zuordnung' && passage) passage.hint = words;
-      else if (words !== unwritten) passage?.notes.push(words);
       continue;
     }
     const [, place = '', shared, passages = ''] =
@@ -80,6 +75,20 @@ export function parsePassages(
   }
   for (const passages of verses.values()) checkPassages(passages, report);
   return verses;
+}
+
+/** A note belongs to the one passage of the line above. */
+function addNote(
+  [passage, further]: readonly PassageLink[],
+  label: string,
+  words: string,
+  fault: (message: string) => void,
+) {
+  if (!passage || further)
+    fault(`Die ${label} gehört zu einer einzelnen Stelle; gib dieser eine Zeile für sich.`);
+  for (const slip of findStyleFaults(words)) fault(slip);
+  if (label === 'Zuordnung' && passage) passage.hint = words;
+  else if (words !== unwritten) passage?.notes.push(words);
 }
 
 /** The verses that "[21:4–5]" names; the verse itself is one of them. */

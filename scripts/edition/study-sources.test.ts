@@ -185,7 +185,7 @@ test.each([
   ['Die Übersetzungsalternative „unter“ trifft das griechische Wort.', true],
 ])('quoted words: %s', (text, isStray) => {
   const note: StudyNote = { id: 'note', kind: 'SN2', text };
-  const find = (_: string, __: number, number: number) => (number === 2 ? other : null);
+  const find = (_: string, __: number, number: number) => [verse, other][number - 1] ?? null;
   expect(findStrayQuotations(note, verse, find)).toHaveLength(isStray ? 1 : 0);
 });
 
