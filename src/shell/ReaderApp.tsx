@@ -43,11 +43,7 @@ export function ReaderApp({ nativeApp = false }: { nativeApp?: boolean }) {
     <ReaderContext value={reader}>
       <div className="app-body">
         {/* Each refusal is shown anew, even if it says what the reader has closed before. */}
-        <StoreProblem
-          key={`${reader.refusals} ${reader.store.error}`}
-          store={reader.store}
-          announce={reader.announce}
-        />
+        <StoreProblem key={`${reader.refusals} ${reader.store.error}`} />
         <Screen />
         <ContentUpdates />
         <BottomNavigation />

@@ -1,33 +1,17 @@
 import { X } from 'lucide-react';
 import { useState } from 'react';
 import { saveBackup } from '../store/data-manager/personal-backup.ts';
-import type { ReaderStore } from '../store/reader-store.ts';
-
-interface StoreProblemProps {
-  store: ReaderStore;
-  announce(message: string): void;
-}
+import { useReader } from './reader-context.ts';
 
 /** Why something could not be loaded or saved; in sight wherever the page is scrolled to. */
-export function StoreProblem({ store, announce }: StoreProblemProps) {
+export function StoreProblem() {
+  const { error } = useReader().store;
   const [dismissed, setDismissed] = useState(false);
-  if (!store.error || dismissed) return null;
+  if (!error || dismissed) return null;
   return (
     <div className="store-problem" role="alert">
-      <span>{store.error}</span>
-      {store.remedy === 'backup' ? (
-        <button
-          type="button"
-          className="button"
-          onClick={async () => announce(await saveBackup(store))}
-        >
-          Sicherung herunterladen
-        </button>
-      ) : (
-        <button type="button" className="button" onClick={() => location.reload()}>
-          Neu laden
-        </button>
-      )}
+      <span>{error}</span>
+      <StoreRemedy />
       <button
         type="button"
         className="icon-button"
@@ -37,5 +21,26 @@ export function StoreProblem({ store, announce }: StoreProblemProps) {
         <X aria-hidden size={20} />
       </button>
     </div>
+  );
+}
+
+/** What helps against the problem. Where a reload would cost something, it is a backup. */
+export function StoreRemedy() {
+  const { store, announce } = useReader();
+  if (store.remedy === 'reload') {
+    return (
+      <button type="button" className="button" onClick={() => location.reload()}>
+        Neu laden
+      </button>
+    );
+  }
+  return (
+    <button
+      type="button"
+      className="button"
+      onClick={async () => announce(await saveBackup(store))}
+    >
+      Sicherung herunterladen
+    </button>
   );
 }

@@ -89,6 +89,9 @@ export class StorageFullError extends Error {
   }
 }
 
+/** Chromium speaks of the data when a record of many notes doesn't fit on the disk. */
+const fullDiskFaults = new Set(['QuotaExceededError', 'DataError']);
+
 /** The platform names its faults in English; readers get a sentence that helps them. */
 const storageFaults = new Map([
   ['AbortError', 'Speichern wurde abgebrochen.'],
@@ -97,7 +100,7 @@ const storageFaults = new Map([
 
 function describeStorageFault(error: unknown): unknown {
   if (!(error instanceof Error)) return error;
-  if (error.name === 'QuotaExceededError') return new StorageFullError({ cause: error });
+  if (fullDiskFaults.has(error.name)) return new StorageFullError({ cause: error });
   const sentence = storageFaults.get(error.name);
   return sentence ? new Error(sentence, { cause: error }) : error;
 }

@@ -98,7 +98,7 @@ export async function commitReaderStore(
 export class DataGoneError extends Error {
   constructor() {
     super(
-      'Die Daten dieser App wurden vom Gerät gelöscht. Lade unter „Mehr“ eine Sicherung deiner Notizen herunter, bevor du neu lädst.',
+      'Die Daten dieser App wurden vom Gerät gelöscht. Lade eine Sicherung deiner Notizen herunter, bevor du neu lädst.',
     );
   }
 }

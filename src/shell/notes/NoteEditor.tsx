@@ -12,6 +12,7 @@ import {
 import { Dialog, DialogContent, DialogDescription, DialogTitle } from '../../ui/Dialog.tsx';
 import { useLastValue } from '../../ui/use-last-value.ts';
 import { useReader } from '../reader-context.ts';
+import { StoreRemedy } from '../StoreProblem.tsx';
 import { excessLength, type NoteDraft, wordNoteAt } from './note-draft.ts';
 import { type QuotedWord, quotedWords } from './quoted-words.ts';
 import './note-editor.css';
@@ -87,9 +88,12 @@ function EditorForm({ draft }: { draft: NoteDraft }) {
         </p>
       )}
       {store.error && (
-        <p className="dialog-problem" role="alert">
-          {store.error}
-        </p>
+        <>
+          <p className="dialog-problem" role="alert">
+            {store.error}
+          </p>
+          <StoreRemedy />
+        </>
       )}
       <div className="dialog-actions note-editor-actions">
         <button
