@@ -284,16 +284,22 @@ test.describe('words that are not saved yet', () => {
     const [first, second] = [await context.newPage(), await context.newPage()];
     await openApp(first);
     await openApp(second);
+    // Together they are longer than a note can be.
+    const [one = '', two = ''] = ['a', 'b'].map((letter) => letter.repeat(3000));
     await editFirstVerseNote(first);
-    await noteText(first).fill('Aus dem ersten Fenster');
+    await noteText(first).fill(one);
     await saveNote(first);
 
     await editFirstVerseNote(second);
-    await noteText(second).fill('Aus dem zweiten');
+    await noteText(second).fill(two);
     await button(second, 'Auf diesem Gerät speichern').click();
     await expect(second.getByRole('dialog').getByText(sentences.otherWindow)).toBeVisible();
-    await second.reload();
-    await expect(noteText(second)).toHaveValue('Aus dem ersten Fenster\n\nAus dem zweiten');
+    for (const _ of ['reload', 'another one']) {
+      await second.reload();
+      await expect(noteText(second)).toHaveValue(`${one}\n\n${two}`);
+      await expect(second.getByText('1.002 Zeichen zu viel')).toBeVisible();
+    }
+    await noteText(second).fill('Gekürzt');
     await saveNote(second);
     await second.reload();
     await expect(chapterButton(second)).toBeEnabled();
