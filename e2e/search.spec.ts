@@ -250,6 +250,28 @@ test.describe('over the shipped edition', () => {
   });
 });
 
+test('a search waits for a text that is still loading', async ({ page }) => {
+  let deliver = () => {};
+  const delivered = new Promise<void>((resolve) => {
+    deliver = resolve;
+  });
+  await page.route('**/assets/*edition*', async (route) => {
+    await delivered;
+    await route.continue();
+  });
+  await page.goto('/');
+  await goToScreen(page, 'Suche');
+  for (const [query, waiting] of [
+    ['Nikodemus', 'Wird durchsucht …'],
+    ['Joh 3,1', 'Wird durchsucht …'],
+  ] as const) {
+    await field(page).fill(query);
+    await expect(status(page)).toHaveText(waiting);
+  }
+  deliver();
+  await expect(links(page)).toHaveText(['Johannes 3,1'], { timeout: 30_000 });
+});
+
 test.describe('searching in the background', () => {
   test('typing fast asks the worker once', async ({ page }) => {
     await page.addInitScript(() => {

@@ -60,6 +60,8 @@ const bookAbbreviations: Readonly<Record<string, readonly string[]>> = {
   rev: ['Offb', 'Off', 'Apokalypse'],
 };
 
+export const oneChapterBooks: ReadonlySet<string> = new Set(['phm', '2jn', '3jn', 'jud']);
+
 const names = new Map(ntBooks);
 const positions = new Map(ntBooks.map(([id], position) => [id, position]));
 

@@ -1,4 +1,4 @@
-import { bookName, bookPosition, findBook } from './books.ts';
+import { bookName, bookPosition, findBook, oneChapterBooks } from './books.ts';
 import type { Chapter, StudyNote, TextPack, Verse, VerseReference } from './text-pack.ts';
 
 export interface VerseRangeReference extends VerseReference {
@@ -18,15 +18,21 @@ const rangePattern = new RegExp(
   'i',
 );
 
+/** A book's name of one word, its own number before it, and a number or a range. */
+const shortPlacePattern = new RegExp(
+  String.raw`^((?:[23]\.?\s?)?[a-z]+)\.?\s?(\d{1,3})(\s?${rangeSign}\s?\d{1,3})?\.?$`,
+  'i',
+);
+
 /** "Joh 3,16" and its many spellings; null when the text is anything else. */
 export function parseVerseReference(text: string): VerseReference | null {
-  const [, book = '', chapter, verse] = versePattern.exec(text.trim()) ?? [];
+  const [, book = '', chapter, verse] = versePattern.exec(withOnlyChapter(text)) ?? [];
   return verseReference(book, Number(chapter), Number(verse));
 }
 
 /** "Joh 3,16–18" or "Joh 3,16 bis 18". */
 export function parseVerseRange(text: string): VerseRangeReference | null {
-  const [, book = '', chapter, verse, end] = rangePattern.exec(text.trim()) ?? [];
+  const [, book = '', chapter, verse, end] = rangePattern.exec(withOnlyChapter(text)) ?? [];
   const start = verseReference(book, Number(chapter), Number(verse));
   const endVerse = Number(end);
   return start && endVerse >= start.verse ? { ...start, endVerse } : null;
@@ -36,7 +42,7 @@ export function parseVerseRange(text: string): VerseRangeReference | null {
 export function parseChapterReference(text: string, bookOnly = false): ChapterReference | null {
   const trimmed = text.trim();
   if (trimmed.length > 200 || !/^[\p{L}\p{M}\d.\s]+$/u.test(trimmed)) return null;
-  // A number after a book is always a chapter, in one-chapter books too.
+  // Here a number after a book is always a chapter, in books of one chapter too.
   const [, book, number] = /^(.+?)\s*(\d{1,3})\.?$/.exec(trimmed) ?? [];
   const bookId = findBook(book ?? trimmed);
   if (!bookId) return null;
@@ -76,6 +82,14 @@ export function allVerses(pack: Pick<TextPack, 'chapters'>): Verse[] {
 
 export function studyNoteKindLabel(kind: StudyNote['kind']): string {
   return kind === 'SN1' ? 'Textkritische Notiz' : 'Studiennotiz';
+}
+
+/** In a book of one chapter, a number that is no chapter is a verse: "Judas 3" is "Judas 1,3". */
+function withOnlyChapter(text: string): string {
+  const place = text.trim();
+  const [, book = '', number, end = ''] = shortPlacePattern.exec(place) ?? [];
+  const isVerse = number !== '1' || end !== '';
+  return isVerse && oneChapterBooks.has(findBook(book) ?? '') ? `${book} 1,${number}${end}` : place;
 }
 
 function verseReference(book: string, chapter: number, verse: number): VerseReference | null {

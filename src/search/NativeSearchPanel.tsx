@@ -7,6 +7,8 @@ import { useSearchTextZoom } from './screen/search-text-zoom.ts';
 
 interface NativeSearchPanelProps {
   pack: TextPack;
+  /** The pack holds only a piece of the text until the whole is there. */
+  isLoading?: boolean;
   state: PersonalData;
   query: string;
   setQuery: (query: string) => void;
@@ -63,6 +65,7 @@ export default function NativeSearchPanel(props: NativeSearchPanelProps) {
       ) : (
         <NativeSearchContent
           {...{ pack, query, setQuery, session, openVerse }}
+          isLoading={props.isLoading}
           compareVerse={(verse, verses) =>
             verses && comparePassage ? comparePassage(verses) : compareVerse(verse)
           }

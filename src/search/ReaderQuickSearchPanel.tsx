@@ -14,6 +14,8 @@ import './reader-quick-search.css';
 
 interface ReaderQuickSearchPanelProps {
   pack: TextPack;
+  /** The pack holds only a piece of the text until the whole is there. */
+  isLoading?: boolean;
   /** The verse being read. */
   origin: Verse;
   query: string;
@@ -113,6 +115,7 @@ export default function ReaderQuickSearchPanel(props: ReaderQuickSearchPanelProp
         </header>
         <NativeSearchContent
           pack={pack}
+          isLoading={props.isLoading}
           query={query}
           setQuery={(text) => {
             setOwnQuery(text);

@@ -30,11 +30,15 @@ const versesById = new PackCache(
   (pack) => new Map(allVerses(pack).map((verse) => [verse.id, verse])),
 );
 
-/** Runs a screen's search while the reader types. */
+/**
+ * Runs a screen's search while the reader types. While the text is still loading, `pack` holds only
+ * a piece of it: the search waits and answers as soon as the whole is there.
+ */
 export function useVerseSearch(
   pack: TextPack,
   query: string,
   options: VerseSearchOptions = {},
+  isLoading = false,
 ): VerseSearchState {
   // Screens make new options on every render; only a change of their content counts.
   const optionsKey = JSON.stringify(options);
@@ -44,8 +48,9 @@ export function useVerseSearch(
     () => ({ pack, query, options: JSON.parse(optionsKey) }),
     [pack, revision, chapters, query, optionsKey],
   );
-  const direct = useMemo(() => answerDirectly(request), [request]);
-  const answer = useWorkerAnswer(request, direct !== null);
+  const waits = isLoading && query.trim() !== '';
+  const direct = useMemo(() => (waits ? null : answerDirectly(request)), [request, waits]);
+  const answer = useWorkerAnswer(request, waits || direct !== null, isLoading);
   return useMemo(() => direct ?? stateOfAnswer(request, answer), [direct, request, answer]);
 }
 
@@ -85,13 +90,17 @@ function stateOfAnswer(request: SearchRequest, answer: Answer | null): VerseSear
 }
 
 /** Asks a worker once the typing pauses. */
-function useWorkerAnswer(request: SearchRequest, isDirect: boolean): Answer | null {
+function useWorkerAnswer(
+  request: SearchRequest,
+  needsNone: boolean,
+  isLoading: boolean,
+): Answer | null {
   const [answer, setAnswer] = useState<Answer | null>(null);
   const { pack, query, options } = request;
   const isFiltered = options.webFilters !== undefined;
-  const openClient = useSearchClient(pack, isFiltered);
+  const openClient = useSearchClient(pack, isFiltered, isLoading);
   useEffect(() => {
-    if (isDirect) return;
+    if (needsNone) return;
     let isCurrent = true;
     const show = (outcome: SearchOutcome | null) => {
       // Drawing the hits must not hold up the next key.
@@ -108,7 +117,7 @@ function useWorkerAnswer(request: SearchRequest, isDirect: boolean): Answer | nu
       isCurrent = false;
       clearTimeout(timer);
     };
-  }, [request, pack, query, options, isFiltered, isDirect, openClient]);
+  }, [request, pack, query, options, isFiltered, needsNone, openClient]);
   return answer;
 }
 
@@ -116,7 +125,11 @@ function useWorkerAnswer(request: SearchRequest, isDirect: boolean): Answer | nu
  * One client serves all requests of a screen until another text or kind of search is wanted. Its
  * worker starts with the screen: copying the text to it must not fall into the typing.
  */
-function useSearchClient(pack: TextPack, isFiltered: boolean): () => SearchWorkerClient {
+function useSearchClient(
+  pack: TextPack,
+  isFiltered: boolean,
+  isLoading: boolean,
+): () => SearchWorkerClient {
   const lease = useRef<SearchLease | null>(null);
   const { revision, chapters } = pack;
   const openClient = useCallback(() => {
@@ -126,6 +139,7 @@ function useSearchClient(pack: TextPack, isFiltered: boolean): () => SearchWorke
   }, [pack, isFiltered]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another text ends the lease, too
   useEffect(() => {
+    if (isLoading) return;
     let isOpen = true;
     const startWorker = async () => {
       if (isFiltered) await prepareWebSearchCorpus(pack);
@@ -139,6 +153,6 @@ function useSearchClient(pack: TextPack, isFiltered: boolean): () => SearchWorke
       lease.current?.release();
       lease.current = null;
     };
-  }, [pack, revision, chapters, isFiltered, openClient]);
+  }, [pack, revision, chapters, isFiltered, isLoading, openClient]);
   return openClient;
 }

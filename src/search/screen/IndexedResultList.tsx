@@ -20,6 +20,7 @@ export const hitPage = 40;
 
 interface IndexedResultListProps extends HitActions {
   pack: TextPack;
+  isLoading?: boolean;
   query: string;
   filters: WebSearchFilters;
   limit: number;
@@ -31,7 +32,7 @@ interface IndexedResultListProps extends HitActions {
 export function IndexedResultList(props: IndexedResultListProps) {
   const { pack, query, filters, limit, onLimit, onHitsShown, openVerse, compareVerse } = props;
   const options = useMemo(() => ({ webFilters: filters }), [filters]);
-  const search = useVerseSearch(pack, query, options);
+  const search = useVerseSearch(pack, query, options, props.isLoading);
   const { found, pending, completionPreview, words } = search;
   const isReference = isReferenceQuery(query);
   const passage = useMemo(

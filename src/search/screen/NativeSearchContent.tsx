@@ -30,6 +30,8 @@ export interface NativeSearchMemory extends SearchMemory<NativeSearchSettings> {
 
 interface NativeSearchContentProps extends HitActions {
   pack: TextPack;
+  /** The pack holds only a piece of the text until the whole is there. */
+  isLoading?: boolean;
   query: string;
   setQuery: (query: string) => void;
   session?: React.RefObject<NativeSearchMemory | null>;
@@ -41,7 +43,7 @@ const examples = ['Apg 20,7', 'Mt 4,5–10', 'Jesus Brot Lebens'];
 
 /** Search for passages and words in the text, with filters and everything found. */
 export function NativeSearchContent(props: NativeSearchContentProps) {
-  const { pack, query, setQuery, session, compact, openVerse, compareVerse } = props;
+  const { pack, isLoading, query, setQuery, session, compact, openVerse, compareVerse } = props;
   const id = useId();
   const { settings, change, onHitsShown } = useSearchMemory(session, pack, query, {
     filters: defaultSearchFilters(),
@@ -97,7 +99,7 @@ export function NativeSearchContent(props: NativeSearchContentProps) {
         </p>
       ) : (
         <IndexedResultList
-          {...{ pack, query, filters, limit, onHitsShown, openVerse, compareVerse }}
+          {...{ pack, isLoading, query, filters, limit, onHitsShown, openVerse, compareVerse }}
           onLimit={(next) => change({ limit: next })}
         />
       )}

@@ -41,6 +41,8 @@ const defaultLimits = { limit: 50, personalLimit: 25 };
 
 export interface SearchPanelProps {
   pack: TextPack;
+  /** The pack holds only a piece of the text until the whole is there. */
+  isLoading?: boolean;
   state: PersonalData;
   query: string;
   setQuery: (query: string) => void;
@@ -106,7 +108,7 @@ export function useSearchPanel(props: SearchPanelProps) {
     bookOnlyReference: true,
     previewIncomplete: true,
   };
-  const search = useVerseSearch(pack, searched, options);
+  const search = useVerseSearch(pack, searched, options, props.isLoading);
   const passage = useMemo(
     () => resolveSearchPassage(searched, search.found, pack),
     [searched, search.found, pack],

@@ -24,7 +24,7 @@ export function BesideChapter() {
 }
 
 function QuickSearch() {
-  const { place, view, show, navigation, crossReferences } = useReader();
+  const { store, place, view, show, navigation, crossReferences } = useReader();
   const origin = currentVerse(place, view.activeVerseId);
   if (!origin) return null;
 
@@ -38,6 +38,7 @@ function QuickSearch() {
     <Suspense fallback={null}>
       <ReaderQuickSearchPanel
         pack={place.pack}
+        isLoading={!store.ready}
         origin={origin}
         query={view.query}
         setQuery={(query) => show({ query })}

@@ -35,6 +35,7 @@ export function SearchScreen() {
   const { nativeApp, store, place, view, show, navigation, crossReferences, search } = useReader();
   const panel = {
     pack: place.pack,
+    isLoading: !store.ready,
     state: store.state,
     query: view.query,
     setQuery: (query: string) => show({ query }),
