@@ -131,8 +131,9 @@ test('a word that stands only in an own note is found there', async ({ page }) =
   };
   await openDemoSearch(page, { 'nt-demo::demo-jhn-1-2': note });
   await page.getByRole('button', { name: 'Studien & eigene Notizen' }).click();
-  await page.getByLabel('Text durchsuchen').fill('Küche');
+  await page.getByLabel('Text durchsuchen').fill('kuchen');
   await expect(status(page)).toHaveText('0 Texttreffer · 1 Treffer in deinen Notizen');
+  await expect(page.locator('.search-match')).toHaveText(['Küche']);
 });
 
 test.describe('over the shipped edition', () => {
@@ -223,6 +224,27 @@ test.describe('over the shipped edition', () => {
     await expect(page.getByRole('img', { name: 'Filter geändert' })).toBeVisible();
   });
 
+  test('the notes search comes back with its scope and place, and shows the words found', async ({
+    page,
+  }) => {
+    await page.getByRole('button', { name: 'Studien & eigene Notizen' }).click();
+    await page.getByText('Suchoptionen').click();
+    await page.getByLabel('Inhalt für die Suche wählen').selectOption('SN1');
+    const words = page.getByLabel('Text durchsuchen');
+    await words.fill('Handschriften');
+    await expect(page.locator('.search-result-hint .search-match').first()).toBeVisible();
+    const hit = links(page).nth(8);
+    await hit.scrollIntoViewIfNeeded();
+    const place = await page.evaluate(() => window.scrollY);
+    expect(place).toBeGreaterThan(0);
+    await hit.click();
+    await expect(page.locator('.reader-card')).toBeVisible();
+
+    await goToScreen(page, 'Suche');
+    await expect(page.getByLabel('Inhalt für die Suche wählen')).toHaveValue('SN1');
+    await expect.poll(() => page.evaluate(() => window.scrollY)).toBe(place);
+  });
+
   test('the arrow keys lead on to hits that are not shown yet', async ({ page }) => {
     await field(page).fill('Gott');
     await expect(links(page)).toHaveCount(40);
@@ -261,12 +283,9 @@ test('a search waits for a text that is still loading', async ({ page }) => {
   });
   await page.goto('/');
   await goToScreen(page, 'Suche');
-  for (const [query, waiting] of [
-    ['Nikodemus', 'Wird durchsucht …'],
-    ['Joh 3,1', 'Wird durchsucht …'],
-  ] as const) {
+  for (const query of ['Nikodemus', 'Joh 3,1']) {
     await field(page).fill(query);
-    await expect(status(page)).toHaveText(waiting);
+    await expect(status(page)).toHaveText('Wird durchsucht …');
   }
   deliver();
   await expect(links(page)).toHaveText(['Johannes 3,1'], { timeout: 30_000 });

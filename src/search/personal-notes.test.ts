@@ -8,7 +8,7 @@ const note: PersonalNote = {
   verseId: 'jhn-3-16',
   reference: 'Johannes 3,16',
   quote: 'So sehr hat Gott die Welt geliebt',
-  text: 'Taufspruch von Anna',
+  text: 'Taufspruch von André für die schöne Anna',
   color: 'gold',
   updated,
   wordNotes: [{ start: 21, end: 25, text: 'auch die Feinde', color: 'blue', updated }],
@@ -17,12 +17,16 @@ const note: PersonalNote = {
 it.each<[string, NoteSearchOptions, boolean]>([
   ['Anna Taufspruch', { mode: 'classic' }, true],
   ['Anna Taufspruch', { mode: 'classic', exactPhrase: true }, false],
+  ['Taufsprüche', { mode: 'classic' }, true],
+  ['schoener Andre', { mode: 'classic' }, true],
+  ['SCHONE ANNA', { mode: 'classic', exactPhrase: true }, true],
   ['Taufsp', { mode: 'classic' }, false],
   ['Taufsp', { mode: 'classic', prefixTerms: true }, true],
   ['Taufsp', { mode: 'intelligent' }, true],
   ['Feind', { mode: 'intelligent' }, true],
   ['Welt auch die Feinde', { mode: 'classic', exactPhrase: true }, true],
   ['Johannes 3,16', { mode: 'classic', exactPhrase: true }, true],
+  ['?!', { mode: 'classic' }, false],
   ['Anna', { mode: 'meaning' }, false],
 ])('"%s" %o finds the note: %s', (query, options, found) => {
   expect(searchPersonalNotes({ key: note }, query, options)).toEqual(found ? [['key', note]] : []);

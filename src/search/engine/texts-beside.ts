@@ -1,44 +1,79 @@
 import { studyNoteKindLabel } from '../../core/references.ts';
 import type { Verse } from '../../core/text-pack.ts';
-import { displayVerseText } from '../../display/reading-text.ts';
+import { displayStudyNotes } from '../../display/notes.ts';
 import { isSmallWord } from '../words/function-words.ts';
 import { wordStem } from '../words/stems.ts';
-import { tokenizeSearchText } from '../words/tokens.ts';
+import { type SearchToken, tokenizeSearchText } from '../words/tokens.ts';
+import type { SearchScope } from './options.ts';
 import { alternativesOf } from './scopes.ts';
 
-/** What a verse could say as well: a translation alternative, or what other manuscripts read. */
-interface TextBeside {
+/** What the page shows beside a verse and a search may have looked into. */
+export interface TextBeside {
+  /** What it is: "Studiennotiz". */
   label: string;
   text: string;
 }
 
-export function textsBeside(verse: Verse): TextBeside[] {
+/** What a verse could say as well: its alternatives, and what other manuscripts read. */
+export function otherWordings(verse: Verse): TextBeside[] {
+  const label = studyNoteKindLabel('SN1');
   const readings = verse.studies.flatMap(({ kind, text }) =>
-    kind === 'SN1' ? Array.from(text.matchAll(/„([^„“]+)“/g), ([, reading = '']) => reading) : [],
+    kind === 'SN1'
+      ? Array.from(text.matchAll(/„([^„“]+)“/g), ([, reading = '']) => ({ label, text: reading }))
+      : [],
   );
-  return [
-    ...alternativesOf(verse).map((text) => ({ label: 'Übersetzungsalternative', text })),
-    ...readings.map((text) => ({ label: studyNoteKindLabel('SN1'), text })),
-  ];
+  return [...alternatives(verse), ...readings];
 }
 
-/** Names the text beside the verse that has words of the query which the verse itself lacks. */
-export function besideHint(query: string, verse: Verse): string | null {
-  const stems = new Set(stemsOf(query));
-  for (const stem of stemsOf(displayVerseText(verse))) stems.delete(stem);
-  const countIn = (text: string) => stemsOf(text).filter((stem) => stems.has(stem)).length;
-  const sentences = textsBeside(verse).flatMap(({ label, text }) =>
-    text.split(/(?<=[.!?]) /).map((sentence) => ({ label, sentence, count: countIn(sentence) })),
-  );
-  const best = sentences.reduce<(typeof sentences)[number] | null>(
-    (best, next) => (next.count > (best?.count ?? 0) ? next : best),
-    null,
-  );
-  return best && `${best.label}: ${best.sentence}`;
+/** What a search in a scope has looked into beside the verse's text. */
+export function textsOfScope(scope: SearchScope, verse: Verse): TextBeside[] {
+  if (scope === 'text') return [];
+  if (scope === 'alternatives') return alternatives(verse);
+  return displayStudyNotes(verse)
+    .filter(({ kind }) => scope === 'text-studies' || kind === scope)
+    .map(({ kind, text }) => ({ label: studyNoteKindLabel(kind), text }));
 }
 
-function stemsOf(text: string): string[] {
-  return tokenizeSearchText(text)
-    .filter(({ word }) => !isSmallWord(word))
-    .map(({ word }) => wordStem(word));
+function alternatives(verse: Verse): TextBeside[] {
+  return alternativesOf(verse).map((text) => ({ label: 'Übersetzungsalternative', text }));
+}
+
+/** The sentence beside a text that has most of the query's words that the text itself lacks. */
+export function findExcerpt(
+  query: string,
+  text: string,
+  beside: readonly TextBeside[],
+): TextBeside | null {
+  const missing = new Set(tellingWords(query).map(stemOf));
+  for (const word of tellingWords(text)) missing.delete(stemOf(word));
+  let excerpt: TextBeside | null = null;
+  let most = 0;
+  for (const { label, text } of missing.size > 0 ? beside : []) {
+    for (const sentence of text.split(/(?<=[.!?:])\s|\n/)) {
+      const found = tellingWords(sentence).filter((word) => missing.has(stemOf(word)));
+      const count = new Set(found.map(stemOf)).size;
+      if (count <= most) continue;
+      most = count;
+      excerpt = { label, text: around(sentence, found[0]?.start ?? 0) };
+    }
+  }
+  return excerpt;
+}
+
+const longestExcerpt = 300;
+
+function around(sentence: string, place: number): string {
+  if (sentence.length <= longestExcerpt) return sentence;
+  const start = Math.max(0, sentence.lastIndexOf(' ', place - longestExcerpt / 3));
+  const piece = sentence.slice(start, start + longestExcerpt).trim();
+  return `${start > 0 ? '… ' : ''}${piece} …`;
+}
+
+function tellingWords(text: string): SearchToken[] {
+  const words = tokenizeSearchText(text);
+  return words.filter(({ word }) => !isSmallWord(word));
+}
+
+function stemOf({ word }: SearchToken): string {
+  return wordStem(word);
 }

@@ -14,6 +14,8 @@ export interface HighlightOptions
   > {
   /** The words by which the filtered search found its verses, when it names them. */
   words?: ReadonlySet<string>;
+  /** Decides for each word as it is written, in place of all the rest. */
+  isFound?: (word: string) => boolean;
 }
 
 /** Marks the query in a text by the rules of the search that found it. */
@@ -22,7 +24,12 @@ export function highlightSegments(
   query: string,
   options: HighlightOptions = {},
 ): HighlightSegment[] {
-  const { webFilters, mode, lastWordPreview, words } = options;
+  const { webFilters, mode, lastWordPreview, words, isFound } = options;
+  if (isFound)
+    return markSpans(
+      text,
+      wordRuns(text).filter((run) => isFound(run.text)),
+    );
   if (webFilters) return highlightFilteredMatches(text, query, webFilters, lastWordPreview, words);
   if (mode === 'meaning' || !query.trim() || query.length > searchLengthLimit) {
     return markSpans(text, []);

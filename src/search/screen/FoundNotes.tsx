@@ -1,5 +1,9 @@
+import { useMemo } from 'react';
 import { formatVerseReference } from '../../core/references.ts';
 import { displayVerseText } from '../../display/reading-text.ts';
+import type { PersonalNote } from '../../store/personal-data.ts';
+import { findExcerpt, type TextBeside } from '../engine/texts-beside.ts';
+import { noteWordMatcher } from '../personal-notes.ts';
 import { useHighlightOptions } from './highlight-options.ts';
 import { SearchResultCard } from './SearchResultCard.tsx';
 import type { NoteHit, SearchPanelState } from './use-search-panel.ts';
@@ -29,14 +33,24 @@ export function FoundNotes({ panel }: { panel: SearchPanelState }) {
 function FoundNote({ hit, panel }: { hit: NoteHit; panel: SearchPanelState }) {
   const { note, verse } = hit;
   const { openVerse, compareVerse } = panel.props;
-  const highlightOptions = useHighlightOptions(panel);
+  const panelOptions = useHighlightOptions(panel);
+  const { searched, wordStarts, settings } = panel;
+  const highlightOptions = useMemo(
+    () =>
+      settings.searchMode === 'classic'
+        ? { isFound: noteWordMatcher(searched, wordStarts) }
+        : panelOptions,
+    [settings.searchMode, searched, wordStarts, panelOptions],
+  );
   const wordNotes = note.wordNotes?.map((word) => word.text).filter(Boolean) ?? [];
+  const text = note.text || wordNotes.join(' · ') || 'Markierung ohne Notiz';
   return (
     <SearchResultCard
       reference={verse ? formatVerseReference(verse) : note.reference}
-      text={note.text || wordNotes.join(' · ') || 'Markierung ohne Notiz'}
+      text={text}
+      excerpt={findExcerpt(searched, text, textsBesideNote(note))}
       verseText={verse && displayVerseText(verse)}
-      query={panel.searched}
+      query={searched}
       highlightOptions={highlightOptions}
       openVerse={verse && (() => openVerse(verse))}
       compareVerse={verse && compareVerse && (() => compareVerse(verse))}
@@ -47,4 +61,12 @@ function FoundNote({ hit, panel }: { hit: NoteHit; panel: SearchPanelState }) {
       }
     />
   );
+}
+
+/** A note is also found by the words that it marks and by what it says about each. */
+function textsBesideNote({ quote, wordNotes = [] }: PersonalNote): TextBeside[] {
+  return [
+    ...wordNotes.map(({ start, end, text }) => ({ label: quote.slice(start, end), text })),
+    { label: 'Markiert', text: quote },
+  ];
 }

@@ -5,7 +5,7 @@ import { isLxxQuery } from '../../lxx/address.ts';
 import { sectionHeadingOf } from '../engine/filtered-index.ts';
 import type { WebSearchFilters } from '../engine/options.ts';
 import { isIntelligent, normalizedQueryWords, parseSearchQuery } from '../engine/query-language.ts';
-import { besideHint } from '../engine/texts-beside.ts';
+import { otherWordings } from '../engine/texts-beside.ts';
 import { topicHint } from '../engine/topics.ts';
 import { isReferenceQuery } from '../engine/verse-search.ts';
 import { MarkedText } from '../highlight/HighlightedText.tsx';
@@ -92,7 +92,8 @@ export function IndexedResultList(props: IndexedResultListProps) {
           passageLinks
           more={<MoreHits limit={limit} count={found.length} onMore={() => showHits(limit + 1)} />}
           query={isReference ? '' : query}
-          hintOf={isReference ? undefined : hintsFor(query, filters)}
+          hintOf={isReference ? undefined : topicHints(query, filters)}
+          besideOf={search.words && otherWordings}
           headingOf={(verse) =>
             filters.headings &&
             !isReference && <FoundHeading {...{ pack, verse, query, highlightOptions }} />
@@ -125,15 +126,15 @@ function ResultStatus({ search, isPassage }: ResultStatusProps) {
   );
 }
 
-/** Says why a verse stands here that lacks the words; the wording alone needs no reason. */
-function hintsFor(
+/** Says why a verse stands here that holds none of the words; the wording alone needs no reason. */
+function topicHints(
   query: string,
   filters: WebSearchFilters,
 ): ((verse: Verse) => string | null) | undefined {
   const parsed = parseSearchQuery(query, filters);
   if (!isIntelligent(parsed, filters)) return undefined;
   const words = normalizedQueryWords(parsed);
-  return (verse) => topicHint(words, verse) ?? besideHint(words, verse);
+  return (verse) => topicHint(words, verse);
 }
 
 interface FoundHeadingProps {

@@ -11,7 +11,10 @@ export function SearchPanelHelp({ panel }: { panel: SearchPanelState }) {
     <details
       className="search-help"
       open={panel.settings.helpOpen}
-      onToggle={(event) => panel.show({ helpOpen: event.currentTarget.open })}
+      onToggle={({ currentTarget: { open } }) => {
+        // It also toggles when it is drawn open, which must not end the return to the last place.
+        if (open !== panel.settings.helpOpen) panel.show({ helpOpen: open });
+      }}
     >
       <summary>So funktioniert die Suche</summary>
       <p>{panel.isEdgeNotesSearch ? wordStarts : wholeWords}</p>

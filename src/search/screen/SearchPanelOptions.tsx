@@ -20,7 +20,10 @@ export function SearchPanelOptions({ panel }: { panel: SearchPanelState }) {
     <details
       className="search-options"
       open={settings.optionsOpen}
-      onToggle={(event) => show({ optionsOpen: event.currentTarget.open })}
+      onToggle={({ currentTarget: { open } }) => {
+        // It also toggles when it is drawn open, which must not end the return to the last place.
+        if (open !== settings.optionsOpen) show({ optionsOpen: open });
+      }}
     >
       <summary>
         Suchoptionen{' '}

@@ -2,6 +2,7 @@ import { Search } from 'lucide-react';
 import { type ReactNode, useCallback, useEffect, useRef } from 'react';
 import type { Verse } from '../../core/text-pack.ts';
 import type { SearchScope } from '../engine/options.ts';
+import { textsOfScope } from '../engine/texts-beside.ts';
 import { topicHint } from '../engine/topics.ts';
 import { FoundNotes } from './FoundNotes.tsx';
 import { useHighlightOptions } from './highlight-options.ts';
@@ -104,6 +105,10 @@ function FoundVerses({ panel }: { panel: SearchPanelState }) {
   const openVerse = useCallback((verse: Verse) => props.openVerse(verse), [props.openVerse]);
   const { found, completionPreview } = search;
   const highlightOptions = useHighlightOptions(panel, completionPreview);
+  const besideOf = useCallback(
+    (verse: Verse) => textsOfScope(settings.contentScope, verse),
+    [settings.contentScope],
+  );
   const hintOf = (verse: Verse) => {
     if (!isMeaning) return scopeHints[settings.contentScope];
     return isReference ? null : topicHint(searched, verse);
@@ -113,6 +118,7 @@ function FoundVerses({ panel }: { panel: SearchPanelState }) {
     <div className="results" aria-busy={!panel.isSettled} data-search-engine={search.engine}>
       <VerseHits
         {...{ passage, hintOf, highlightOptions, openVerse }}
+        besideOf={isMeaning ? undefined : besideOf}
         key={`${searched} ${panel.isSettled}`}
         hits={found}
         onShown={panel.isSettled ? panel.onHitsShown : undefined}

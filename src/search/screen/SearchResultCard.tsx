@@ -4,6 +4,7 @@ import { renderCitationsAsParentheses } from '../../lxx/citations.ts';
 import { copyToClipboard } from '../../ui/native-bridge.ts';
 import { TextLink } from '../../ui/TextLink.tsx';
 import { useTransientValue } from '../../ui/use-transient-value.ts';
+import type { TextBeside } from '../engine/texts-beside.ts';
 import { HighlightedText } from '../highlight/HighlightedText.tsx';
 import type { HighlightOptions } from '../highlight/matches.ts';
 import { buildShareText } from '../share-text.ts';
@@ -17,6 +18,8 @@ export interface SearchResultCardProps {
   verseText?: string;
   /** Why the hit was found, or what to know about it. */
   hint?: string | null;
+  /** The words that were found elsewhere than in the text. */
+  excerpt?: TextBeside | null;
   query?: string;
   highlightOptions?: HighlightOptions;
   /** Shows these verses instead of `text`. */
@@ -82,6 +85,16 @@ export function SearchResultCard(props: SearchResultCardProps) {
         </TextLink>
       ) : (
         <span className="search-result-text">{content}</span>
+      )}
+      {props.excerpt && (
+        <small className="search-result-hint">
+          {props.excerpt.label}:{' '}
+          <HighlightedText
+            text={props.excerpt.text}
+            query={props.query}
+            options={props.highlightOptions}
+          />
+        </small>
       )}
       {props.hint && <small className="search-result-hint">{props.hint}</small>}
       <footer>

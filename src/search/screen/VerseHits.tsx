@@ -3,6 +3,7 @@ import { formatVerseReference } from '../../core/references.ts';
 import type { Verse } from '../../core/text-pack.ts';
 import type { Passage } from '../../display/passages.ts';
 import { displayVerseText } from '../../display/reading-text.ts';
+import { findExcerpt, type TextBeside } from '../engine/texts-beside.ts';
 import type { HighlightOptions } from '../highlight/matches.ts';
 import { SearchResultCard } from './SearchResultCard.tsx';
 
@@ -25,6 +26,8 @@ interface VerseHitsProps extends HitActions {
   highlightOptions: HighlightOptions;
   /** Why a verse was found. */
   hintOf?: (verse: Verse) => string | null;
+  /** Where else than in the verse its words may have been found; one function for one list. */
+  besideOf?: (verse: Verse) => readonly TextBeside[];
   /** Stands above the verse's card. */
   headingOf?: (verse: Verse) => ReactNode;
   /** All that shall be shown is there. */
@@ -71,6 +74,7 @@ export function VerseHits(props: VerseHitsProps) {
         <VerseHit
           key={verse.id}
           {...{ verse, openVerse, compareVerse, query, highlightOptions }}
+          besideOf={props.besideOf}
           hint={props.hintOf?.(verse)}
           heading={props.headingOf?.(verse)}
         />
@@ -85,12 +89,13 @@ interface VerseHitProps extends HitActions {
   query: string;
   highlightOptions: HighlightOptions;
   hint?: string | null;
+  besideOf?: VerseHitsProps['besideOf'];
   heading?: ReactNode;
 }
 
 /** Remembered, so that further hits don't draw those before them again. */
 const VerseHit = memo(function VerseHit(props: VerseHitProps) {
-  const { verse, openVerse, compareVerse } = props;
+  const { verse, query, besideOf, openVerse, compareVerse } = props;
   const text = displayVerseText(verse);
   return (
     <>
@@ -100,7 +105,8 @@ const VerseHit = memo(function VerseHit(props: VerseHitProps) {
         text={text}
         verseText={text}
         hint={props.hint}
-        query={props.query}
+        excerpt={besideOf && query ? findExcerpt(query, text, besideOf(verse)) : null}
+        query={query}
         highlightOptions={props.highlightOptions}
         openVerse={() => openVerse(verse)}
         compareVerse={compareVerse && (() => compareVerse(verse))}

@@ -72,18 +72,13 @@ export type SearchPanelState = ReturnType<typeof useSearchPanel>;
 /** Everything the search panel knows: its settings, the search they make, and what was found. */
 export function useSearchPanel(props: SearchPanelProps) {
   const { pack, state, query, setQuery, notesOnly = false, web = false } = props;
-  const memory = useSearchMemory<SearchPanelSettings>(
-    props.embedded ? undefined : props.session,
-    pack,
-    query,
-    {
-      ...defaultFilters,
-      ...defaultLimits,
-      ...(notesOnly && { contentScope: 'text-studies', personal: true }),
-      optionsOpen: false,
-      helpOpen: false,
-    },
-  );
+  const memory = useSearchMemory<SearchPanelSettings>(props.session, pack, query, {
+    ...defaultFilters,
+    ...defaultLimits,
+    ...(notesOnly && { contentScope: 'text-studies', personal: true }),
+    optionsOpen: false,
+    helpOpen: false,
+  });
   const { settings } = memory;
   const { searchMode: mode, exactPhrase, contentScope, excludedBooks } = settings;
 

@@ -1,7 +1,7 @@
 import type { TextPack, Verse, VersePart } from '../../core/text-pack.ts';
 import { displayVerseText } from '../../display/reading-text.ts';
 import { PackCache } from '../engine/pack-cache.ts';
-import { textsBeside } from '../engine/texts-beside.ts';
+import { otherWordings } from '../engine/texts-beside.ts';
 
 const corpora = new PackCache(reducePack);
 const preparations = new PackCache(assembleTexts);
@@ -66,7 +66,7 @@ function reducePack({ id, revision, title, status, chapters }: TextPack): TextPa
 /** The displayed text, and what else is known of it in a part that adds no text. */
 function reduceParts(verse: Verse): VersePart[] {
   const text = displayVerseText(verse);
-  const alternative = textsBeside(verse)
+  const alternative = otherWordings(verse)
     .map((beside) => beside.text)
     .join('\n');
   return alternative ? [text, { id: verse.id, text: '', alternative }] : [text];
