@@ -13,3 +13,12 @@ export function rememberFor<Subject extends object, Answer>(
     return answer;
   };
 }
+
+/** Works something out when it is first needed, so that it costs the start nothing. */
+export function onceNeeded<Value>(make: () => Value): () => Value {
+  let made: { value: Value } | null = null;
+  return () => {
+    made ??= { value: make() };
+    return made.value;
+  };
+}

@@ -1,7 +1,6 @@
 import { plainVerseText, type TextPack } from '../../core/text-pack.ts';
-import { buildFilteredSearchIndex } from './filtered-index.ts';
 import { searchWithFilters } from './filtered-search.ts';
-import type { SearchIdsResult, VerseSearchOptions } from './options.ts';
+import { defaultSearchFilters, type SearchIdsResult, type VerseSearchOptions } from './options.ts';
 
 /** The search over a corpus whose verses already hold their displayed text. */
 export function executeFilteredSearch(
@@ -13,9 +12,7 @@ export function executeFilteredSearch(
   return searchWithFilters(corpus, query, webFilters, plainVerseText);
 }
 
-/** Indexes the corpus for searches that don't tell umlauts apart, which are nearly all. */
+/** A first search builds all that later ones share; a misspelt one needs the most of it. */
 export function prepareFilteredSearch(corpus: TextPack): void {
-  const { text, beside } = buildFilteredSearchIndex(corpus, false, plainVerseText);
-  text.prepare();
-  beside.prepare();
+  executeFilteredSearch(corpus, 'Libe Gottes', { webFilters: defaultSearchFilters() });
 }

@@ -23,8 +23,8 @@ export interface FilteredSearchDoc {
   verse: Verse;
   text: string;
   words: string[];
-  /** Number of words, those of its alternatives included. */
-  length: number;
+  /** Of what is known beside the verse. */
+  others: string[];
   /** Only the first verse of a section carries the heading's words. */
   headingWords: string[];
 }
@@ -74,8 +74,7 @@ function indexPack(
       beside.add(docs.length, others);
       headings.add(docs.length, headingWords);
       sections.add(docs.length, allTitles.get(verse.section) ?? []);
-      const length = Math.max(words.length, others.length);
-      docs.push({ verse, text: verseText, words, length, headingWords });
+      docs.push({ verse, text: verseText, words, others, headingWords });
     }
   }
   const verses = docs.map((doc) => doc.verse);

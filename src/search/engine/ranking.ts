@@ -66,7 +66,9 @@ export function rankDocs(
   // Whoever looks for one word reads its verses in their order.
   if (wanted.length > 1) {
     for (const doc of ranked.slice(0, 50)) {
-      scores[doc] = (scores[doc] ?? 0) + wordingBonus(index.docs[doc]?.words ?? [], wanted);
+      const { words = [], others = [] } = index.docs[doc] ?? {};
+      const bonus = Math.max(wordingBonus(words, wanted), wordingBonus(others, wanted));
+      scores[doc] = (scores[doc] ?? 0) + bonus;
     }
     ranked.sort(byScore);
   }
@@ -171,9 +173,10 @@ function scoreDocs({ docs }: FilteredSearchIndex, wanted: readonly Wanted[]): Fl
   }
   if (wanted.length > 1) {
     // Of two verses that have the same, the shorter one is more about it.
-    for (const [doc, { length }] of docs.entries()) {
+    for (const [doc, { words, others }] of docs.entries()) {
       const score = scores[doc] ?? 0;
-      if (score > 0) scores[doc] = score / (1 + Math.min(50, length) / 100);
+      const length = Math.min(50, Math.max(words.length, others.length));
+      if (score > 0) scores[doc] = score / (1 + length / 100);
     }
   }
   return scores;

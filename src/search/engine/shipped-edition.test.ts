@@ -45,9 +45,10 @@ it.each([
 
 it('still has nearly all words that familiar ones are taken for', () => {
   const { text } = buildFilteredSearchIndex(corpus, false, plainVerseText);
-  const stale = familiarRows.filter(
+  const rows = familiarRows();
+  const stale = rows.filter(
     ([own = '']) => text.wordsOfStem(wordStem(comparedWord(own))).length === 0,
   );
   // A row that a change of the wording has left behind finds nothing and harms nobody.
-  expect(stale.length, stale.join('; ')).toBeLessThan(familiarRows.length / 20);
+  expect(stale.length, stale.join('; ')).toBeLessThan(rows.length / 20);
 });

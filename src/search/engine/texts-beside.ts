@@ -49,7 +49,7 @@ export function findExcerpt(
   let excerpt: TextBeside | null = null;
   let most = 0;
   for (const { label, text } of missing.size > 0 ? beside : []) {
-    for (const sentence of text.split(/(?<=[.!?:])\s|\n/)) {
+    for (const sentence of text.split(/(?<=[.!?])\s|\n/)) {
       const found = tellingWords(sentence).filter((word) => missing.has(stemOf(word)));
       const count = new Set(found.map(stemOf)).size;
       if (count <= most) continue;

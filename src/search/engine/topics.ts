@@ -1,3 +1,4 @@
+import { onceNeeded } from '../../core/remember.ts';
 import type { Verse } from '../../core/text-pack.ts';
 import { foldToWordString, normalizeSearchWord } from '../words/folds.ts';
 import { isNearSpelling } from '../words/similarity.ts';
@@ -53,7 +54,7 @@ const isMisspelt: SameWord = (word, wanted) =>
 
 function passagesNamed(query: string): SearchTopic[] {
   const asked = nameKey(query);
-  return passageNames.flatMap(({ topic, names }) =>
+  return passageNames().flatMap(({ topic, names }) =>
     names.some((name) => name === asked || isMisspelt(asked, name)) ? [topic] : [],
   );
 }
@@ -118,10 +119,9 @@ const preparedTopics = searchTopics.map((topic) => ({
   terms: topic.terms.split(', ').map(prepareTerm),
 }));
 
-const passageNames = namedPassages.map((topic) => ({
-  topic,
-  names: topic.terms.split(', ').map(nameKey),
-}));
+const passageNames = onceNeeded(() =>
+  namedPassages.map((topic) => ({ topic, names: topic.terms.split(', ').map(nameKey) })),
+);
 
 const topicVerses = new Map(
   [...searchTopics, ...namedPassages].map((topic) => [

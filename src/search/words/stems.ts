@@ -1,5 +1,7 @@
+import { onceNeeded } from '../../core/remember.ts';
 import { nounFamilyKey } from './families.ts';
 import { foldForSearch, normalizeSearchWord } from './folds.ts';
+import { splitWords } from './tokens.ts';
 
 /** Verbs that change within: the first form names all the others. */
 const strongVerbs = `
@@ -41,10 +43,7 @@ const lookalikes = new Map(
   Geschlecht Geschlechts, Gesicht Gesichts Gesichter`
     .split(',')
     .flatMap((noun) => {
-      const forms = noun
-        .trim()
-        .split(/\s+/)
-        .map((form) => normalizeSearchWord(form));
+      const forms = comparedForms(noun);
       return forms.map((form) => [form, `${forms[0]}, noun`] as const);
     }),
 );
@@ -57,20 +56,20 @@ const separable =
 const prefixed = new RegExp(`^(${separable}|be|ent|er|unter|ver|zer|uber)(.{3,})$`);
 const participle = new RegExp(`^(${separable}|)ge(?=...)(?!rech)`);
 
-const verbs = new Map<string, string>();
-for (const group of strongVerbs.split(',')) {
-  const forms = group
-    .trim()
-    .split(/\s+/)
-    .map((form) => normalizeSearchWord(form));
-  for (const form of forms) {
-    const name = `${forms[0]}, verb`;
-    const stem = form.replace(caseEnding, '');
-    verbs.set(stem, name);
-    // "gibt" is also "gib", but "brachte" isn't "brach".
-    if (!/^ge|te$/.test(form)) verbs.set(stem.replace(verbEnding, ''), name);
+const verbs = onceNeeded(() => {
+  const names = new Map<string, string>();
+  for (const group of strongVerbs.split(',')) {
+    const forms = comparedForms(group);
+    for (const form of forms) {
+      const name = `${forms[0]}, verb`;
+      const stem = form.replace(caseEnding, '');
+      names.set(stem, name);
+      // "gibt" is also "gib", but "brachte" isn't "brach".
+      if (!/^ge|te$/.test(form)) names.set(stem.replace(verbEnding, ''), name);
+    }
   }
-}
+  return names;
+});
 
 /**
  * What the forms of one word have in common, nearly always: "geliebt" and "liebten", "vergab" and
@@ -95,9 +94,13 @@ export function wordStem(word: string): string {
 
 /** "vergab" is "ver" and "geben". */
 function strongVerb(stem: string): string | undefined {
-  const known = verbs.get(stem);
+  const known = verbs().get(stem);
   if (known) return known;
   const [, prefix, rest = ''] = prefixed.exec(stem) ?? [];
   const verb = prefix && (strongVerb(rest) ?? strongVerb(rest.replace(/^(?:ge|zu)(?=...)/, '')));
   return verb ? prefix + verb : undefined;
+}
+
+function comparedForms(words: string): string[] {
+  return splitWords(words).map((word) => normalizeSearchWord(word));
 }

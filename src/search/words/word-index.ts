@@ -56,12 +56,6 @@ export class WordIndex {
     );
   }
 
-  /** Does beforehand what the first query would wait for. */
-  prepare(): void {
-    this.wordsStartingWith('');
-    this.#stemsBySound();
-  }
-
   #wordsOfStems(stems: readonly string[]): string[] {
     return stems.flatMap((stem) => this.wordsOfStem(stem));
   }

@@ -1,10 +1,11 @@
-import type { TextPack, Verse, VersePart } from '../../core/text-pack.ts';
+import { rememberFor } from '../../core/remember.ts';
+import type { Chapter, TextPack, Verse } from '../../core/text-pack.ts';
 import { displayVerseText } from '../../display/reading-text.ts';
 import { PackCache } from '../engine/pack-cache.ts';
 import { otherWordings } from '../engine/texts-beside.ts';
 
 const corpora = new PackCache(reducePack);
-const preparations = new PackCache(assembleTexts);
+const preparations = new PackCache(startPreparation);
 
 /**
  * The pack with nothing but places, headings and displayed texts: quick to copy into a worker,
@@ -19,18 +20,40 @@ export function buildWebSearchCorpus(pack: TextPack): TextPack {
  * done in slices between which the reader can go on typing.
  */
 export function prepareWebSearchCorpus(pack: TextPack): Promise<void> {
-  return preparations.get(pack);
+  const preparation = preparations.get(pack);
+  preparation.isUrgent = true;
+  return preparation.done;
 }
 
-const slice = 8;
+/** The same before anybody searches, with long pauses in which the reader notices nothing. */
+export function prepareWebSearchCorpusCalmly(pack: TextPack): void {
+  preparations.get(pack);
+}
 
-async function assembleTexts({ chapters }: TextPack): Promise<void> {
+interface Preparation {
+  /** Somebody waits for it. */
+  isUrgent: boolean;
+  done: Promise<void>;
+}
+
+function startPreparation({ chapters }: TextPack): Preparation {
+  const preparation: Preparation = { isUrgent: false, done: Promise.resolve() };
+  preparation.done = reduceVerses(chapters, preparation);
+  return preparation;
+}
+
+/** Milliseconds at a time, and between them while nobody waits. */
+const slice = 8;
+const calmPause = 60;
+
+async function reduceVerses(chapters: readonly Chapter[], preparation: Preparation): Promise<void> {
   let end = performance.now() + slice;
   for (const { verses } of chapters) {
-    // Each verse remembers its text.
-    for (const verse of verses) displayVerseText(verse);
+    // Each verse remembers what it is reduced to.
+    verses.forEach(reduceVerse);
     if (performance.now() < end) continue;
-    await new Promise((resolve) => setTimeout(resolve));
+    const pause = preparation.isUrgent ? 0 : calmPause;
+    await new Promise((resolve) => setTimeout(resolve, pause));
     end = performance.now() + slice;
   }
 }
@@ -49,25 +72,28 @@ function reducePack({ id, revision, title, status, chapters }: TextPack): TextPa
       bookId,
       number,
       sections: sections.map(({ id, title }) => ({ id, title })),
-      verses: verses.map((verse) => ({
-        id: verse.id,
-        bookId: verse.bookId,
-        chapter: verse.chapter,
-        number: verse.number,
-        section: verse.section,
-        parts: reduceParts(verse),
-        studies: [],
-        references: [],
-      })),
+      verses: verses.map(reduceVerse),
     })),
   };
 }
 
+/** One list for all verses is copied only once. */
+const none: never[] = [];
+
 /** The displayed text, and what else is known of it in a part that adds no text. */
-function reduceParts(verse: Verse): VersePart[] {
+const reduceVerse = rememberFor((verse: Verse): Verse => {
   const text = displayVerseText(verse);
   const alternative = otherWordings(verse)
     .map((beside) => beside.text)
     .join('\n');
-  return alternative ? [text, { id: verse.id, text: '', alternative }] : [text];
-}
+  return {
+    id: verse.id,
+    bookId: verse.bookId,
+    chapter: verse.chapter,
+    number: verse.number,
+    section: verse.section,
+    parts: alternative ? [text, { id: verse.id, text: '', alternative }] : [text],
+    studies: none,
+    references: none,
+  };
+});

@@ -1,7 +1,8 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { findReferenceTarget } from '../../search/query-target.ts';
 import type { SearchPanelMemory } from '../../search/SearchPanel.tsx';
 import type { NativeSearchMemory } from '../../search/screen/NativeSearchContent.tsx';
+import { prepareWebSearchCorpusCalmly } from '../../search/worker/corpus.ts';
 import type { Navigation } from '../navigation/use-navigation.ts';
 import { useStableActions } from '../stable-actions.ts';
 import type { ReaderBase } from '../use-reader-app.ts';
@@ -10,6 +11,14 @@ import type { ReaderBase } from '../use-reader-app.ts';
 export function useSearch({ store, place, show }: ReaderBase, navigation: Navigation) {
   const session = useRef<NativeSearchMemory | null>(null);
   const notesSession = useRef<SearchPanelMemory | null>(null);
+
+  // Nobody searches in the first seconds; whoever does later finds the texts assembled.
+  const { pack } = place;
+  useEffect(() => {
+    if (!store.ready) return;
+    const timer = setTimeout(() => prepareWebSearchCorpusCalmly(pack), 3000);
+    return () => clearTimeout(timer);
+  }, [store.ready, pack]);
 
   /** A text that names a verse opens it; anything else is searched for. */
   function submitSearch(text: string) {
