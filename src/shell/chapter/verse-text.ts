@@ -59,7 +59,8 @@ export function verseText(
     kind: 'run',
     start,
     source,
-    shown: displaySegmentText(source, start, verse),
+    // No line begins with a dash.
+    shown: displaySegmentText(source, start, verse).replaceAll(' –', '\u00a0–'),
   });
   const pieces = textPieces(verse, parts, numbers, run);
   const text: (TextPiece | MarkedWords)[] = [];
