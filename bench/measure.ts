@@ -26,3 +26,14 @@ export function shortestTime<Input>(
   });
   return Math.min(...times);
 }
+
+/**
+ * Mean time of a task whose result lives on, as a pack does in the app. What its memory costs comes
+ * after the task, in the next turn, and the shortest time would leave it out.
+ */
+export function lastingTime(task: () => unknown, turns = 20): number {
+  const kept = [task()];
+  const start = performance.now();
+  for (let turn = 0; turn < turns; turn += 1) kept[0] = task();
+  return (performance.now() - start) / turns;
+}

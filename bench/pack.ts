@@ -2,7 +2,7 @@ import { compileEdition } from '../scripts/edition/compile.ts';
 import { formatChapterReference } from '../src/core/references.ts';
 import { parseTextPack, validateTextPack } from '../src/core/validate.ts';
 import { chapterView } from '../src/shell/chapter/chapter-view.ts';
-import { type BenchRow, shortestTime } from './measure.ts';
+import { type BenchRow, lastingTime, shortestTime } from './measure.ts';
 
 const longestChapters = ['luk 1', 'mat 26', '1co 15'];
 
@@ -10,8 +10,8 @@ const longestChapters = ['luk 1', 'mat 26', '1co 15'];
 export default async function measurePack(): Promise<BenchRow[]> {
   const edition = validateTextPack(compileEdition().pack);
   const text = JSON.stringify(edition);
-  const parse = shortestTime(() => text, JSON.parse);
-  const load = shortestTime(() => text, parseTextPack);
+  const parse = lastingTime(() => JSON.parse(text));
+  const load = lastingTime(() => parseTextPack(text));
 
   const drawn = edition.chapters.filter(({ bookId, number }) =>
     longestChapters.includes(`${bookId} ${number}`),

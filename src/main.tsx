@@ -1,4 +1,4 @@
-import editionRows from 'virtual:edition/rows';
+import passages from 'virtual:edition/passages';
 import { createRoot } from 'react-dom/client';
 import { configureNativeReader } from './core/native-reader.ts';
 import { provideEditionRows } from './review/edition-rows.ts';
@@ -8,7 +8,7 @@ import './shell/theme.css';
 import { getPlatform } from './ui/native-bridge.ts';
 
 configureNativeReader({ lxxBookNames: true });
-provideEditionRows(editionRows);
+provideEditionRows({ passages });
 if (getPlatform() === 'android') document.documentElement.dataset.androidStudySheets = 'edge';
 
 const container = document.getElementById('root');
@@ -19,3 +19,9 @@ if (container) {
     </StartupErrorBoundary>,
   );
 }
+
+// Nobody misses them before the first passage is opened, and without them it opens all the same.
+import('virtual:edition/captions').then(
+  ({ default: captions }) => provideEditionRows({ captions }),
+  () => {},
+);

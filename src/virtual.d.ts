@@ -10,8 +10,14 @@ declare module 'virtual:edition/opening' {
   export default edition;
 }
 
-/** What the same edition's sources say beside the verses and a text pack has no place for. */
-declare module 'virtual:edition/rows' {
-  const rows: import('./review/edition-rows.ts').EditionRows;
-  export default rows;
+/** How the same edition's verses take up Septuagint passages. */
+declare module 'virtual:edition/passages' {
+  const passages: import('./review/edition-rows.ts').EditionRows['passages'];
+  export default passages;
+}
+
+/** What its verses and the passages they refer to have in common. */
+declare module 'virtual:edition/captions' {
+  const captions: import('./review/edition-rows.ts').EditionRows['captions'];
+  export default captions;
 }

@@ -3,47 +3,50 @@ import { type Compilation, compileEdition, editionFolder } from './compile.ts';
 import { describeFaults } from './faults.ts';
 
 const name = 'virtual:edition';
-const openingName = 'virtual:edition/opening';
-const rowsName = 'virtual:edition/rows';
-const names = [name, openingName, rowsName];
 
-/**
- * Offers the compiled edition as a module of its own, so that the start need not wait for it, and two
- * small ones with what the start needs at once: the first chapter, and what the sources say beside the
- * verses.
- */
+/** The compiled edition in modules, so that each is loaded when it is needed. */
+const modules = new Map<string, (compilation: Compilation) => string>([
+  [name, ({ pack }) => jsonModule(pack)],
+  // The first chapter, which the start shows while the others are loaded.
+  [
+    `${name}/opening`,
+    ({ pack }) =>
+      `export default ${JSON.stringify({ ...pack, chapters: pack.chapters.slice(0, 1) })};`,
+  ],
+  [`${name}/passages`, ({ rows }) => jsonModule(rows.passages)],
+  [`${name}/captions`, ({ rows }) => jsonModule(rows.captions)],
+]);
+
+/** A text inside JSON.parse loads several times faster than the same value as code. */
+function jsonModule(value: unknown): string {
+  return `export default JSON.parse(${JSON.stringify(JSON.stringify(value))});`;
+}
+
 export function editionPlugin(): Plugin {
   let compilation: Compilation | null = null;
-  const compiled = () => {
-    compilation ??= compileEdition();
-    return compilation;
-  };
   return {
     name: 'edition',
     configureServer({ watcher, moduleGraph, ws }) {
       watcher.add(editionFolder).on('all', (_, file) => {
         if (!file.startsWith(editionFolder)) return;
         compilation = null;
-        for (const id of names) {
+        for (const id of modules.keys()) {
           const module = moduleGraph.getModuleById(`\0${id}`);
           if (module) moduleGraph.invalidateModule(module);
         }
         ws.send({ type: 'full-reload' });
       });
     },
-    resolveId: (id) => (names.includes(id) ? `\0${id}` : null),
+    resolveId: (id) => (modules.has(id) ? `\0${id}` : null),
     load(id) {
-      if (id === `\0${openingName}`) {
-        const { pack } = compiled();
-        return `export default ${JSON.stringify({ ...pack, chapters: pack.chapters.slice(0, 1) })};`;
+      const write = id.startsWith('\0') ? modules.get(id.slice(1)) : undefined;
+      if (!write) return null;
+      if (!compilation) {
+        compilation = compileEdition();
+        const mistakes = compilation.faults.filter((fault) => !fault.open);
+        if (mistakes.length > 0) this.warn(describeFaults(mistakes.slice(0, 20)));
       }
-      if (id === `\0${rowsName}`) return `export default ${JSON.stringify(compiled().rows)};`;
-      if (id !== `\0${name}`) return null;
-      const { pack, faults } = compiled();
-      const mistakes = faults.filter((fault) => !fault.open);
-      if (mistakes.length > 0) this.warn(describeFaults(mistakes.slice(0, 20)));
-      // A text inside JSON.parse loads several times faster than the same value as code.
-      return `export default JSON.parse(${JSON.stringify(JSON.stringify(pack))});`;
+      return write(compilation);
     },
     generateBundle(_, bundle) {
       for (const chunk of Object.values(bundle)) {

@@ -3,7 +3,7 @@ import { plainVerseText, type Verse } from '../core/text-pack.ts';
 
 /**
  * What the edition's editors say beside a verse and a text pack has no place for. The compiler makes
- * these rows from `edition/`; the start-up provides them before anything is drawn.
+ * these rows from `edition/`.
  */
 export interface EditionRows {
   /** By verse id and range: "gal-1-15 luk.1.15-15". */
@@ -43,9 +43,10 @@ export interface SharedPassage {
 let captions = new Map<string, CaptionRow>();
 let passages = new Map<string, PassageRow>();
 
-export function provideEditionRows(rows: EditionRows): void {
-  captions = new Map(rows.captions);
-  passages = new Map(rows.passages);
+/** The start-up provides the passages before anything is drawn, the captions once the text is there. */
+export function provideEditionRows(rows: Partial<EditionRows>): void {
+  if (rows.captions) captions = new Map(rows.captions);
+  if (rows.passages) passages = new Map(rows.passages);
 }
 
 /** `range` is named as `referenceRangeKey` does it. */
