@@ -7,10 +7,12 @@ export const familiarWords = `
   Abschied: verabschieden
   Abyssos: Abgrund
   Achtung: ehrbar
+  alle: allzumal allesamt sämtlich
   Allherrscher: Allmächtiger Allgewaltiger
   Altar: Opferaltar
   Ältester: Presbyter
   anfangen: beginnen
+  Anführer: Anfänger Urheber Begründer
   Ankläger: Verkläger
   Ankunft: Wiederkunft Wiederkehr Zukunft Parusie
   Anstoß: Ärgernis
@@ -21,6 +23,7 @@ export const familiarWords = `
   Anzahlung: Pfand Angeld Unterpfand
   arbeiten: schaffen
   Arche: Kasten
+  Arm: umarmen
   Artemis: Diana
   aufbauen: erbauen Erbauung
   aufheben: auflösen abschaffen
@@ -29,16 +32,19 @@ export const familiarWords = `
   Aufseher: Bischof
   Ausdauer: Geduld Standhaftigkeit Beharrlichkeit
   ausliefern: überantworten verraten überliefern hingeben dahingeben preisgeben Verräter
+  auslöschen: tilgen
   auspeitschen: geißeln
-  ausreißen: ausraufen
+  ausreißen: ausraufen ausrotten
   Aussätziger: Leprakranker
   Beben: Erdbeben
   Becher: Kelch
+  bedrängen: bedrücken
   Bedrängnis: Trübsal Drangsal Angst Not
   befreien: erlösen
   Begierde: Lust Lüste
   Beiname: Zuname
   Beistand: Tröster Fürsprecher Anwalt
+  bekannt: kund
   bekennen: gestehen zugeben
   bereit: rüsten
   Bergland: Gebirge
@@ -46,6 +52,7 @@ export const familiarWords = `
   beschämen: zuschanden
   beschimpfen: schmähen schelten
   besonnen: mäßig nüchtern
+  bestimmen: verordnen
   betrunken: trunken
   Betsaida: Bethsaida
   beurteilen: untersuchen
@@ -91,7 +98,7 @@ export const familiarWords = `
   durstig: dürsten
   ebenso: desgleichen gleichermaßen
   Ehebruch: ehebrechen
-  Ehre: Ruhm Preis
+  Ehre: Ruhm Preis Verherrlichung
   Eifer: Fleiß Munterkeit
   eifersüchtig: eifern neidisch
   einander: untereinander
@@ -110,10 +117,11 @@ export const familiarWords = `
   entlassen: scheiden Scheidung Scheidebrief
   entschlafen: sterben gestorben
   Erbarmen: Barmherzigkeit barmherzig begnadigen
-  Erbe: ererben
+  Erbe: ererben Erbschaft Erbteil
   Erde: Boden
   Erinnerung: Gedächtnis Angedenken Andenken
   erlauben: gestatten
+  Erlösung: Befreiung
   ermorden: morden
   ermutigen: ermahnen ermuntern trösten
   Ermutigung: Ermahnung Zuspruch Ermunterung Trost
@@ -124,19 +132,24 @@ export const familiarWords = `
   Erzieher: Zuchtmeister
   Erziehung: Züchtigung Zucht
   Esel: Füllen
+  essen: speisen schmausen
   Eunuch: Kämmerer Verschnittener
   Evangelium: Frohbotschaft Heilsbotschaft Botschaft
   Ewigkeit: ewiglich
   Falle: Fallstrick Schlinge
   fallen: straucheln Fehltritt
   fehlen: Mangel mangeln
+  feiern: lustig
   felsig: steinig
   Fessel: Bande
   Fest: Feier
   Festmahl: Abendmahl
   festnehmen: greifen verhaften
+  Fieber: fieberkrank
   finster: dunkel Dunkelheit
   Finsternis: Dunkel Dunkelheit verfinstern
+  Fleisch: Natur
+  Flötenspieler: Pfeifer
   Fluch: verwünschen
   Flut: Sintflut Sündflut Überschwemmung
   folgen: nachfolgen Nachfolge
@@ -145,7 +158,8 @@ export const familiarWords = `
   frei: ledig
   freilassen: losgeben loslassen
   Freimut: Zuversicht Freudigkeit
-  Fremder: Gast Ausländer Fremdling
+  freisprechen: rechtfertigen
+  Fremder: Gast Ausländer Fremdling Pilger obdachlos
   Freude: Wonne Jubel
   freuen: fröhlich frohlocken froh
   freundlich: gütig
@@ -173,16 +187,17 @@ export const familiarWords = `
   Gegner: Widersacher Feind
   Geheimnis: Mysterium
   gehen: wandeln laufen
-  Gehenna: Hölle Höllenfeuer
+  Gehenna: Hölle Höllenfeuer Feuerhölle
   gehorchen: untertan gehorsam
   Gelage: Schmauserei Fresserei
   Gelähmter: Gichtbrüchiger
   Geld: Mammon
   Geldbeutel: Börse Beutel
+  gemästet: Mastkalb
   Gemeinschaft: Teilhabe
   Generation: Geschlecht
   gepriesen: gelobt gebenedeit
-  gerecht: rechtfertigen fromm
+  gerecht: rechtfertigen fromm Rechtfertigung
   Gerichtsdiener: Amtsdiener
   gering: niedrig
   geschaffen: erschaffen
@@ -224,6 +239,7 @@ export const familiarWords = `
   Hauptmann: Zenturio
   Haus: Hausgenosse
   Hausherr: Hausvater
+  hebräisch: aramäisch
   Heck: Hinterschiff Hinterteil
   Heerscharen: Zebaoth Sabaoth
   Heiden: Nationen
@@ -239,13 +255,13 @@ export const familiarWords = `
   Herrlichkeit: Klarheit Glanz Pracht
   Herrscher: Fürst regieren
   heucheln: ungeheuchelt
-  Heuchler: scheinheilig
+  Heuchler: scheinheilig heucheln
   hinterlistig: Arglist
   Höhle: Grube
   Hosanna: Hosianna
   Hülle: Decke
   Hund: Hündlein
-  Hunger: hungrig hungern
+  Hunger: hungrig
   Hungersnot: Teuerung
   Hure: Buhlerin
   immer: allezeit stets allewege
@@ -262,9 +278,10 @@ export const familiarWords = `
   klagen: wehklagen jammern
   Kleid: Rock Mantel
   kleingläubig: zweifeln
-  klug: schlau
+  klug: schlau weise
   Knüppel: Stange Knittel
   Königsherrschaft: Reich Himmelreich Gottesreich Königreich
+  können: vermögen
   Kopf: Haupt
   Körper: Leib
   kostbar: köstlich teuer
@@ -290,6 +307,7 @@ export const familiarWords = `
   Leib: Körper
   Leid: Schmerz
   leiden: erdulden
+  Leinenbinden: Leintücher Leichentuch
   Leinentuch: Leinwand
   leiten: vorstehen Vorsteher
   Lepton: Scherflein Heller Pfennig
@@ -297,6 +315,7 @@ export const familiarWords = `
   Lob: Preis Lobpreis
   Lobgesang: Loblied
   Lohn: Sold Belohnung
+  Lösegeld: Erlösung
   loskaufen: erkaufen
   Luxus: Üppigkeit
   Macht: Gewalt Obrigkeit
@@ -316,9 +335,11 @@ export const familiarWords = `
   Mitsklave: Mitknecht
   Mittler: Vermittler
   Morgen: frühmorgens
+  müde: ermüden
   Mühe: Mühsal
   mühen: arbeiten mühselig plagen
   Mut: getrost
+  Myriaden: zehntausend
   Mythen: Fabel Märchen
   Nachkomme: Same
   Nächster: Mitmensch
@@ -326,12 +347,14 @@ export const familiarWords = `
   Nacktheit: Blöße
   nahe: herbeikommen
   Nazoräer: Nazarener Nazaräer
+  Nichtigkeit: Eitelkeit
   niederwerfen: anbeten huldigen
   Niedrigkeit: Demut
   Noah: Noach
   oben: droben
   Obergeschoss: Saal Söller
   Obergewand: Mantel Rock
+  Oberst: Kommandant
   obwohl: wiewohl
   offenbaren: enthüllen entdecken
   öffnen: auftun
@@ -355,12 +378,15 @@ export const familiarWords = `
   prüfen: erproben
   Prüfung: Anfechtung Versuchung
   Quadrans: Pfennig Heller
-  Qual: Pein
+  Qual: Pein peinigen
+  quälen: peinigen plagen
   Quaste: Saum
   Rat: Synedrium
   rauben: stehlen
   Räuber: Mörder Dieb
+  Räucherwerk: Rauchwerk Weihrauch
   reden: sprechen
+  Regen: Platzregen
   Reichtum: reich Schätze
   rein: keusch lauter
   retten: erretten selig helfen erlösen
@@ -368,8 +394,10 @@ export const familiarWords = `
   Rettung: Heil Seligkeit Errettung
   Riemen: Schuhriemen
   Römer: römisch
+  rufen: schreien
   Ruhe: erquicken
   ruhen: erquicken rasten
+  rühmen: prahlen
   Rüsttag: Freitag
   Rüstung: Waffenrüstung
   Saat: Samen
@@ -377,6 +405,8 @@ export const familiarWords = `
   Salböl: Salbe Nardenöl
   sammeln: häufen
   Sandale: Schuh
+  Sanftmut: sanft
+  sanftmütig: sanft
   Satan: Teufel
   satt: sättigen
   Schaden: schädigen
@@ -384,9 +414,11 @@ export const familiarWords = `
   Schande: Schmach
   Schatz: Reichtum
   Scheffel: Kornmaß
+  schenken: geben
   Scheune: Speicher
   schicken: senden
   Schilfrohr: Rohr
+  schlachten: erschlagen
   schlafen: schlummern
   schlagen: Streich
   schlecht: übel
@@ -404,6 +436,7 @@ export const familiarWords = `
   See: Meer
   Seele: Leben
   Seeleute: Matrose Schiffsleute
+  seelisch: natürlich
   Selbstbeherrschung: Enthaltsamkeit Keuschheit Mäßigung
   Selbstsucht: Streitsucht
   selig: glückselig glücklich
@@ -427,7 +460,7 @@ export const familiarWords = `
   sprudeln: quellen
   spucken: speien ausspeien
   Spur: Fußstapfe
-  Stab: Zepter
+  Stab: Zepter Wanderstab
   Stadtrichter: Hauptleute
   Stammvater: Erzvater Patriarch
   Statthalter: Landpfleger Landvogt
@@ -452,6 +485,7 @@ export const familiarWords = `
   Synagogenvorsteher: Schulobersten
   Tagelöhner: Mietling
   Talent: Zentner Pfund
+  Tasche: Ranzen Reisetasche
   Teil: Stückwerk
   Tempelbezirk: Tempel
   Tetrarch: Vierfürst
@@ -475,6 +509,7 @@ export const familiarWords = `
   Überlieferung: Satzung Tradition
   überreden: bereden
   übersetzen: verdolmetschen
+  überwältigt: entsetzt
   Umgebung: Umgegend
   umkommen: verderben
   Umstehender: Dabeistehender
@@ -483,6 +518,7 @@ export const familiarWords = `
   Unbeschnittenheit: Vorhaut
   unergründlich: unausforschlich unerforschlich
   Unkraut: Lolch
+  Unmündiger: Säugling
   Unrecht: Ungerechtigkeit Frevel
   unrein: verunreinigen
   untadelig: unsträflich tadellos
@@ -491,6 +527,7 @@ export const familiarWords = `
   unvergänglich: unverweslich
   Unvergänglichkeit: Unverweslichkeit
   unverheiratet: ledig
+  unverhüllt: aufgedeckt
   Unzucht: Hurerei
   Urteil: Gericht
   verbrauchen: verzehren
@@ -505,10 +542,11 @@ export const familiarWords = `
   Vergebung: Erlassung
   verhärtet: verstockt
   verherrlichen: verklären
+  verkrüppelt: verstümmelt
   Verkrüppelter: Krüppel
   verkünden: predigen Predigt
   Verkündigung: Predigt
-  verlassen: zurücklassen
+  verlassen: zurücklassen Stich
   verlieren: verlorengehen
   vernichten: vertilgen
   Versammlung: Gemeinde Kirche Gemeine
@@ -540,8 +578,10 @@ export const familiarWords = `
   Wahrlich: Amen
   Wange: Backe
   Weg: Straße Pfad
+  Wehen: Geburtswehen
   Weihrauch: Räucherwerk
   Weinbauer: Weingärtner Winzer
+  weise: klug
   Welt: Erde
   willkommen: angenehm
   Wind: Sturm
@@ -559,12 +599,15 @@ export const familiarWords = `
   zerstören: abbrechen zerbrechen
   Zerstreuung: Diaspora
   Zeus: Jupiter
+  Ziege: Bock Böcklein
   Zolleinnehmer: Zöllner
-  Zorn: Wut Grimm
+  Zorn: Wut Grimm zornig
+  zornig: Zorn
   züchtigen: strafen
   zugrunde: verlorengehen verderben
   Zunge: Zungenrede
   zusammen: samt
+  Zutritt: Zugang
   zweifeln: kleingläubig
   Zwilling: Didymus
 `;

@@ -52,7 +52,10 @@ export function answersFor(
   }
   const alike = collect(
     [texts.flatMap((text) => text.wordsSoundingLike(word)), weights.spelling],
-    [formsOf(texts, ownStemsSoundingLike(word)), weights.spelling],
+    [
+      ownStemsSoundingLike(word).flatMap((stem) => texts.flatMap((text) => text.wordsOfStem(stem))),
+      weights.spelling,
+    ],
     ...(canGoOn ? [longer(weights.start)] : []),
   );
   if (alike.size > 0) return [alike];
@@ -68,22 +71,21 @@ function certainAnswers(texts: readonly WordIndex[], word: string): WeightedWord
   const same = [word, normalizeSearchWord(written)].filter((form) =>
     texts.some((text) => text.textsWith(form).length > 0),
   );
-  if (isSmallWord(word)) return same.length > 0 ? [[same, weights.same]] : [];
-  const forms = formsOf(texts, [wordStem(word)]);
-  const familiar = formsOf(texts, ownStemsFor(word));
+  const isSmall = isSmallWord(word);
+  if (isSmall && same.length > 0) return [[same, weights.same]];
+  // "Gesicht" is no form of "sich".
+  const formsOf = (stems: readonly string[]) =>
+    stems
+      .flatMap((stem) => texts.flatMap((text) => text.wordsOfStem(stem)))
+      .filter((form) => isSmall || !isSmallWord(form));
+  const forms = formsOf([wordStem(word)]);
   const isKnown = same.length + forms.length > 0;
   const found: WeightedWords[] = [
     [same, weights.same],
     [forms, weights.form],
-    [familiar, isKnown ? weights.otherwise : weights.familiar],
+    [formsOf(ownStemsFor(word)), isKnown ? weights.otherwise : weights.familiar],
   ];
   return found.filter(([words]) => words.length > 0);
-}
-
-function formsOf(texts: readonly WordIndex[], stems: readonly string[]): string[] {
-  return stems
-    .flatMap((stem) => texts.flatMap((text) => text.wordsOfStem(stem)))
-    .filter((form) => !isSmallWord(form));
 }
 
 const shortestPart = 4;

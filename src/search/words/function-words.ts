@@ -12,19 +12,22 @@ export const functionWords: ReadonlySet<string> = new Set(
 );
 
 /** In a quotation as it is remembered, these say no more. */
-const furtherWords = `bin bist seid sei dir mir mich dich ihren ihrer ihrem ihre unser unsere unseren unserem
-  unserer unseres mein meine meinen meinem meiner meines dein deine deinen deinem deiner deines seinen
-  seinem seiner seines eure euren eurem eurer eures dieser diese diesen diesem dieses jener jene jenen
-  jenem jenes jeder jede jeden jedem jedes man jemand niemand selbst selber nichts etwas wurde wurden
-  werden werdet worden wäre wären sondern damit daran darin davon dazu daher darum kann kannst könnt
-  können konnte soll sollst sollt sollen sollte sollten muss musst müsst müssen musste will willst wollt
-  wollen darf dürfen dürft mag mögen möge lass lasst lasset lassen lässt hin her da dort dann mehr sehr nur
-  schon ganz immer wieder viel viele vielen nie denen dessen deren welcher welches welchen wen wem allen
-  aller allem keiner keinen keinem habt hast hatten hattet wart werde wirst würde worden vor gar also
-  sollt einander zwischen wegen seit siehe allzumal allesamt andere anderen anderer anderes anderem`;
+const furtherWords = `
+  bin bist seid sei dir mir mich dich ihren ihrer ihrem ihre unser unsere unseren unserem unserer
+  unseres mein meine meinen meinem meiner meines dein deine deinen deinem deiner deines seinen
+  seinem seiner seines eure euren eurem eurer eures dieser diese diesen diesem dieses jener jene
+  jenen jenem jenes jeder jede jeden jedem jedes man jemand niemand selbst selber nichts etwas
+  wurde wurden werden werdet worden wäre wären sondern damit daran darin davon dazu daher darum
+  kann kannst könnt können konnte soll sollst sollt sollen sollte sollten muss musst müsst müssen
+  musste will willst wollt wollen darf dürfen dürft mag mögen möge lass lasst lasset lassen lässt
+  hin her da dort dann mehr sehr nur schon ganz immer wieder viel viele vielen nie denen dessen
+  deren welcher welches welchen wen wem allen aller allem keiner keinen keinem habt hast hatten
+  hattet wart werde wirst würde worden vor gar also sollt einander zwischen wegen seit siehe
+  allzumal allesamt andere anderen anderer anderes anderem
+`;
 
 const smallWords = new Set(
-  [...functionWords, ...foldForSearch(furtherWords).split(/\s+/)].flatMap((word) => [
+  [...functionWords, ...foldForSearch(furtherWords).trim().split(/\s+/)].flatMap((word) => [
     word,
     normalizeSearchWord(word),
   ]),

@@ -6,35 +6,35 @@ import { splitWords } from './tokens.ts';
 /** Verbs that change within: the first form names all the others. */
 const strongVerbs = `
   backen bäckt gebacken, befehlen befiehlt befahl befohlen, beginnen begann begonnen, beißen biss
-  gebissen, betrügen betrog betrogen, biegen bog gebogen, binden band gebunden,
-  bitten bat, bleiben blieb geblieben, brechen bricht brach gebrochen, brennen brannte
-  gebrannt, bringen brachte gebracht, denken dachte gedacht, dringen drang gedrungen, essen isst aß
-  gegessen, fahren fährt fuhr gefahren, fallen fällt fiel gefallen, fangen fängt fing gefangen,
-  finden fand gefunden, flechten flocht geflochten, fliegen flog geflogen, fliehen floh geflohen,
-  fließen floss geflossen, fressen frisst fraß gefressen, frieren fror gefroren, gebären gebar
-  geboren Geburt, geben gibt gab gegeben, gehen ging gegangen, gelten gilt galt gegolten, genießen
-  genoss genossen, geschehen geschieht geschah, gewinnen gewann gewonnen, gießen goss gegossen,
-  graben gräbt grub gegraben, greifen griff gegriffen, halten hält hielt gehalten, hängen hing
-  gehangen, heben hob gehoben, heißen hieß geheißen, helfen hilft half geholfen, kennen kannte
-  gekannt, kommen kam gekommen, kriechen kroch gekrochen, laden lädt lud geladen, lassen lässt ließ
-  gelassen, laufen läuft lief gelaufen, leiden litt gelitten, leihen lieh geliehen, lesen liest las
-  gelesen, liegen lag gelegen, lügen log gelogen, messen misst maß gemessen, nehmen nimmt nahm
+  gebissen, betrügen betrog betrogen, biegen bog gebogen, binden band gebunden, bitten bat,
+  bleiben blieb geblieben, brechen bricht brach gebrochen, brennen brannte gebrannt, bringen
+  brachte gebracht, denken dachte gedacht, dringen drang gedrungen, essen isst aß gegessen, fahren
+  fährt fuhr gefahren, fallen fällt fiel gefallen, fangen fängt fing gefangen, finden fand
+  gefunden, flechten flocht geflochten, fliegen flog geflogen, fliehen floh geflohen, fließen
+  floss geflossen, fressen frisst fraß gefressen, frieren fror gefroren, gebären gebar geboren
+  Geburt, geben gibt gab gegeben, gehen ging gegangen, gelten gilt galt gegolten, genießen genoss
+  genossen, geschehen geschieht geschah, gewinnen gewann gewonnen, gießen goss gegossen, graben
+  gräbt grub gegraben, greifen griff gegriffen, halten hält hielt gehalten, hängen hing gehangen,
+  heben hob gehoben, heißen hieß geheißen, helfen hilft half geholfen, kennen kannte gekannt,
+  kommen kam gekommen, kriechen kroch gekrochen, laden lädt lud geladen, lassen lässt ließ
+  gelassen, laufen läuft lief gelaufen, leiden litt gelitten, leihen lieh geliehen, lesen liest
+  las gelesen, liegen lag gelegen, lügen log gelogen, messen misst maß gemessen, nehmen nimmt nahm
   genommen, nennen nannte genannt, raten rät riet geraten, reißen riss gerissen, reiten ritt
-  geritten, rennen rannte gerannt, riechen roch gerochen, rufen rief gerufen, säen sät säte gesät, schaffen schuf
-  geschaffen, scheiden schied geschieden, scheinen schien geschienen, schlafen schläft schlief,
-  schlagen schlägt schlug geschlagen, schließen schloss geschlossen, schneiden schnitt geschnitten,
-  schreiben schrieb geschrieben, schreien schrie geschrien, schweigen schwieg geschwiegen, schwören
-  schwor geschworen, sehen sieht sah gesehen, senden sandte gesandt, singen sang gesungen, sinken
-  sank gesunken, sitzen saß gesessen, sprechen spricht sprach gesprochen, springen sprang
-  gesprungen, stechen sticht stach gestochen, stehen stand gestanden, stehlen stiehlt stahl
-  gestohlen, steigen stieg gestiegen, sterben stirbt starb gestorben, stoßen stößt stieß gestoßen,
-  streiten stritt gestritten, tragen trägt trug getragen, treffen trifft traf getroffen, treiben
-  trieb getrieben, treten tritt trat getreten, trinken trank getrunken, tun tut tat getan, verderben verdirbt verdarb
-  verdorben, vergessen vergisst vergaß, verlieren verlor verloren, verzeihen verzieh verziehen,
-  wachsen wuchs gewachsen, waschen wäscht wusch gewaschen, weichen wich gewichen, werben
-  wirbt warb geworben, werfen wirft warf geworfen, wiegen wog gewogen, wissen weiß wusste gewusst,
-  ziehen zog gezogen, zwingen zwang gezwungen, Christus Christi, Petrus Petri,
-  sündigen Sünder gesündigt
+  geritten, rennen rannte gerannt, riechen roch gerochen, rufen rief gerufen, säen sät säte gesät,
+  schaffen schuf geschaffen, scheiden schied geschieden, scheinen schien geschienen, schlafen
+  schläft schlief, schlagen schlägt schlug geschlagen, schließen schloss geschlossen, schneiden
+  schnitt geschnitten, schreiben schrieb geschrieben, schreien schrie geschrien, schweigen schwieg
+  geschwiegen, schwören schwor geschworen, sehen sieht sah gesehen, senden sandte gesandt, singen
+  sang gesungen, sinken sank gesunken, sitzen saß gesessen, sprechen spricht sprach gesprochen,
+  springen sprang gesprungen, stechen sticht stach gestochen, stehen stand gestanden, stehlen
+  stiehlt stahl gestohlen, steigen stieg gestiegen, sterben stirbt starb gestorben, stoßen stößt
+  stieß gestoßen, streiten stritt gestritten, tragen trägt trug getragen, treffen trifft traf
+  getroffen, treiben trieb getrieben, treten tritt trat getreten, trinken trank getrunken, tun tut
+  tat getan, verderben verdirbt verdarb verdorben, vergessen vergisst vergaß, verlieren verlor
+  verloren, verzeihen verzieh verziehen, wachsen wuchs gewachsen, waschen wäscht wusch gewaschen,
+  weichen wich gewichen, werben wirbt warb geworben, werfen wirft warf geworfen, wiegen wog
+  gewogen, wissen weiß wusste gewusst, ziehen zog gezogen, zwingen zwang gezwungen, können kann
+  konnte, mögen mag mochte, müssen muss, Christus Christi, Petrus Petri, sündigen Sünder gesündigt
 `;
 
 /** Nouns that only look like a form of a verb or an adjective. */
