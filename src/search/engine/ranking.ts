@@ -176,7 +176,7 @@ function scoreDocs({ docs }: FilteredSearchIndex, wanted: readonly Wanted[]): Fl
     for (const [doc, { words, others }] of docs.entries()) {
       const score = scores[doc] ?? 0;
       const length = Math.min(50, Math.max(words.length, others.length));
-      if (score > 0) scores[doc] = score / (1 + length / 80);
+      if (score > 0) scores[doc] = score / (1 + length / 200);
     }
   }
   return scores;
@@ -191,14 +191,14 @@ function wordingBonus(words: readonly string[], wanted: readonly Wanted[]): numb
     words.forEach((word, place) => {
       if (next.answers.has(word)) places.push(place);
     });
-    if (!next.isSmall) bonus += 10 * next.rarity * Math.min(2, Math.max(0, places.length - 1));
+    if (!next.isSmall) bonus += 20 * next.rarity * Math.min(2, Math.max(0, places.length - 1));
     if (last) {
       const { answers, rarity } = last;
       const gaps = places.map((place) =>
         [1, 2, 3].find((gap) => answers.has(words[place - gap] ?? '')),
       );
       const nearness = Math.max(0, ...gaps.map((gap) => (gap ? 1 / gap : 0)));
-      bonus += 15 * nearness * Math.min(rarity, next.rarity);
+      bonus += 25 * nearness * Math.min(rarity, next.rarity);
     }
     last = next;
   }

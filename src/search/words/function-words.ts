@@ -23,7 +23,7 @@ const furtherWords = `
   hin her da dort dann mehr sehr nur schon ganz immer wieder viel viele vielen nie denen dessen
   deren welcher welches welchen wen wem allen aller allem keiner keinen keinem habt hast hatten
   hattet wart werde wirst würde worden vor gar also sollt einander zwischen wegen seit siehe
-  allzumal allesamt andere anderen anderer anderes anderem
+  allzumal allesamt vermag vermögen vermochte andere anderen anderer anderes anderem
 `;
 
 const smallWords = new Set(
