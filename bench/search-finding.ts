@@ -7,8 +7,8 @@ import type { BenchRow } from './measure.ts';
 
 const looksAt = 5;
 
-/** How many readers' queries show their verse among the first hits; names those that don't. */
-export function measureFinding(corpus: TextPack, file = 'search-queries.txt'): BenchRow {
+/** How many queries of a file show their verse among the first hits; names those that don't. */
+export function measureFinding(corpus: TextPack, file: string): BenchRow {
   const verses = new Map<string, Verse>(
     corpus.chapters.flatMap((chapter) => chapter.verses.map((verse) => [verse.id, verse])),
   );
@@ -27,7 +27,7 @@ export function measureFinding(corpus: TextPack, file = 'search-queries.txt'): B
     return !found;
   });
   return {
-    name: `Halb erinnerte Verse unter den ersten ${looksAt} Treffern`,
+    name: `Verse unter den ersten ${looksAt} Treffern (${file})`,
     value: queries.length - missed.length,
     unit: `von ${queries.length}`,
     aim: 'mindestens 90 %',

@@ -44,7 +44,8 @@ export default async function measureSearch(): Promise<BenchRow[]> {
   );
   const filters = defaultSearchFilters();
   return [
-    measureFinding(corpus),
+    measureFinding(corpus, 'search-queries.txt'),
+    measureFinding(corpus, 'search-check.txt'),
     ...rows('Textsuche, intelligent', measure(corpus, filtered(filters)), tolerant),
     ...rows(
       'Textsuche, klassisch',
