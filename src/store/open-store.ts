@@ -1,4 +1,9 @@
-import { distrustCopies, findEntriesCopies, restoreFromCopies } from './kept/entries-copy.ts';
+import {
+  distrustCopies,
+  type EntriesCopies,
+  findEntriesCopies,
+  restoreFromCopies,
+} from './kept/entries-copy.ts';
 import { legacyStateKey } from './legacy-state.ts';
 import { StorageFullError } from './records-database.ts';
 import {
@@ -10,9 +15,8 @@ import {
 } from './saved-store.ts';
 
 /** Loads the stored data, with all that only their copies still hold. */
-export async function openStore(copies = findEntriesCopies()): Promise<StoreSnapshot> {
-  const found = await copies;
-  return withRoom(async () => restoreFromCopies(await load(), found));
+export function openStore(copies: EntriesCopies): Promise<StoreSnapshot> {
+  return withRoom(async () => restoreFromCopies(await load(), copies));
 }
 
 /**

@@ -63,7 +63,8 @@ export function useReaderStore(): ReaderStore {
       if (mounted) setShown((before) => ({ ...before, ...change }));
     };
     const slow = setTimeout(() => show({ error: slowHint }), 15000);
-    openStore(copies)
+    copies
+      .then(openStore)
       .then((snapshot) => {
         if (mounted) newest.current = snapshot;
         show({ ...snapshot, ready: true, error: '' });
@@ -99,9 +100,11 @@ export function useReaderStore(): ReaderStore {
           return write(newest.current, change);
         });
         setShown((shown) => ({ ...shown, ...newest.current, error: '' }));
-        copyEntries();
+        if (hasNewEntries(newest.current, before)) copyEntries();
         return true;
       } catch (error) {
+        // The browser may have cleared them to get room.
+        if (newest.current !== before) await keepEntriesCopies(newest.current).catch(() => {});
         const problem = await describeCommitFailure(error, newest.current);
         setShown((shown) => ({ ...shown, ...problem }));
         return false;
@@ -124,6 +127,11 @@ async function write(
   const revision = await commitReaderStore(before, changed);
   const { state = before.state, library = before.library } = changed;
   return { ...before, state, library, revision };
+}
+
+function hasNewEntries({ state, identity }: StoreSnapshot, before: StoreSnapshot): boolean {
+  const { notes, bookmarks } = before.state;
+  return state.notes !== notes || state.bookmarks !== bookmarks || identity !== before.identity;
 }
 
 /** Short of space, a browser clears the data of pages it takes for forgotten, unless it was asked. */

@@ -61,7 +61,10 @@ export async function findKeptDraft(data: PersonalData): Promise<NoteDraft | nul
 
   const wordRange = stored.quote === note.quote ? draft.wordRange : null;
   const now = draftOf(stored, wordRange);
-  if (now.text === text.trim()) return null;
+  if (now.text === text.trim()) {
+    forgetDraft();
+    return null;
+  }
   const isUnchanged = now.text === draftOf(note, wordRange).text;
   return { ...now, color, text: isUnchanged ? text : `${now.text}\n\n${text}` };
 }

@@ -36,7 +36,6 @@ export function useNotes({ store, save, place, show, announce }: ReaderBase) {
   const writeOn = useEffectEvent(async () => {
     const kept = await findKeptDraft(store.state);
     if (kept) setDraft((opened) => opened ?? kept);
-    else forgetDraft();
   });
   useEffect(() => {
     if (store.ready) writeOn();

@@ -12,7 +12,7 @@ import { canKeepValues, keepValue, readKeptValue } from './kept-values.ts';
 export interface EntriesCopies {
   /** The newer of the two; null when there is none. */
   latest: KeptValue | null;
-  /** The file could be looked at. Otherwise it may hold more, and nobody writes over it. */
+  /** The file could be looked at, too. */
   isComplete: boolean;
 }
 
@@ -20,12 +20,13 @@ const fileName = 'entries';
 const key = 'brevanto-nt:entries:v1';
 
 /** The key-value store holds some five million characters, and others need it too. */
-const maxStoredLength = 2_000_000;
+const maxStoredLength = 3_000_000;
 
-let mayWriteFile = false;
+/** Where a start has looked: nothing is written over a copy that may hold what the database lost. */
+let mayWrite = { store: false, file: false };
 
-/** Whose notes and bookmarks the copies have. */
-let copied: PersonalData | null = null;
+/** What the copies hold as far as this window has written them. */
+let copied: Pick<StoreSnapshot, 'state' | 'revision'> | null = null;
 
 /** Reads the copies to the end: whoever opens the database on a full disk may lose the files. */
 export async function findEntriesCopies(): Promise<EntriesCopies> {
@@ -51,12 +52,13 @@ export async function restoreFromCopies(
     if (latest && tellsOfLoss(latest, snapshot)) lost = validatePersonalData(latest.read());
   } catch {
     // A later version of the app may have written it.
+    mayWrite = { store: false, file: false };
     return snapshot;
   }
   const restored = latest && lost ? await takeIn(snapshot, latest, lost) : snapshot;
-  mayWriteFile = isComplete;
+  mayWrite = { store: true, file: isComplete };
   // Whoever has written nothing yet needs no copy.
-  copied = latest || countEntries(restored.state) > 0 ? null : restored.state;
+  copied = latest || countEntries(restored.state) > 0 ? null : restored;
   return restored;
 }
 
@@ -64,10 +66,9 @@ export async function restoreFromCopies(
 export async function keepEntriesCopies(snapshot: StoreSnapshot): Promise<void> {
   const { identity, revision, state } = snapshot;
   if (isCopied(state)) return;
-  storeCopy({ identity, revision }, state);
-  if (!mayWriteFile) return;
-  await keepValue(fileName, { identity, revision }, state);
-  copied = state;
+  const isInStore = mayWrite.store && storeCopy({ identity, revision }, state);
+  if (mayWrite.file) await keepValue(fileName, { identity, revision }, state);
+  if (isInStore || mayWrite.file) copied = { state, revision };
 }
 
 /** What cleared the database may have cleared them, too. */
@@ -77,11 +78,13 @@ export function distrustCopies(): void {
 
 /** Whether a copy is there and has every note and bookmark of the snapshot. */
 export async function isInEntriesCopies({ identity, state }: StoreSnapshot): Promise<boolean> {
-  return isCopied(state) && (await findEntriesCopies()).latest?.identity === identity;
+  if (!copied || !isCopied(state)) return false;
+  const { latest } = await findEntriesCopies();
+  return latest?.identity === identity && latest.revision >= copied.revision;
 }
 
 function isCopied({ notes, bookmarks }: PersonalData): boolean {
-  return copied?.notes === notes && copied.bookmarks === bookmarks;
+  return copied?.state.notes === notes && copied.state.bookmarks === bookmarks;
 }
 
 /** Copies follow the database, so that one of a later state, or of another database, is ahead. */
@@ -107,20 +110,27 @@ function countEntries({ notes, bookmarks }: PersonalData): number {
   return Object.keys(notes).length + Object.keys(bookmarks).length;
 }
 
+/** The version stands on a line of its own, so that a usual start needn't read the rest. */
 function findStoredCopy(): KeptValue | null {
   try {
-    const { identity, revision, state } = JSON.parse(localStorage.getItem(key) ?? '');
-    return { identity, revision, read: () => state };
+    const text = localStorage.getItem(key) ?? '';
+    const end = text.indexOf('\n');
+    const { identity, revision }: KeptVersion = JSON.parse(text.slice(0, end));
+    return { identity, revision, read: () => JSON.parse(text.slice(end)) };
   } catch {
     return null;
   }
 }
 
-function storeCopy(version: KeptVersion, state: PersonalData): void {
+/** Gives false where the store has no room for so much. An outdated copy doesn't stay behind. */
+function storeCopy(version: KeptVersion, state: PersonalData): boolean {
   try {
-    const text = JSON.stringify({ ...version, state });
-    if (text.length <= maxStoredLength) localStorage.setItem(key, text);
+    const text = `${JSON.stringify(version)}\n${JSON.stringify(state)}`;
+    const fits = text.length <= maxStoredLength;
+    if (fits) localStorage.setItem(key, text);
+    else localStorage.removeItem(key);
+    return fits;
   } catch {
-    // The file has it.
+    return false;
   }
 }

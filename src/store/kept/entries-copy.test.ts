@@ -1,0 +1,72 @@
+import 'fake-indexeddb/auto';
+import { IDBFactory } from 'fake-indexeddb';
+import { beforeEach, expect, test } from 'vitest';
+import type { PersonalData } from '../personal-data.ts';
+import { commitReaderStore, loadReaderStore, type StoreSnapshot } from '../saved-store.ts';
+import { dataWithNotes, testNote, testPack } from '../test-data.ts';
+import { restoreFromCopies } from './entries-copy.ts';
+import type { KeptVersion } from './kept-file.ts';
+
+const edition = testPack();
+const start = () =>
+  loadReaderStore(() => null, {
+    id: edition.id,
+    revision: edition.revision,
+    load: async () => edition,
+  });
+const notes = (...verseIds: string[]) =>
+  dataWithNotes(...verseIds.map((verseId) => testNote({ verseId })));
+const copy = (version: KeptVersion, value: unknown) => ({
+  latest: { ...version, read: () => value },
+  isComplete: true,
+});
+
+beforeEach(() => {
+  globalThis.indexedDB = new IDBFactory();
+});
+
+test.each<[string, PersonalData | null, (stored: StoreSnapshot) => KeptVersion, PersonalData]>([
+  [
+    'all of it into a database that has begun anew',
+    null,
+    () => ({ identity: 'lost', revision: 9 }),
+    { ...notes('a', 'b'), size: 30 },
+  ],
+  [
+    'the last state, deletions too, into a database that fell back',
+    notes('a', 'deleted'),
+    ({ identity }) => ({ identity, revision: 9 }),
+    { ...notes('a', 'b'), size: 30 },
+  ],
+  [
+    'what is missing into another database with notes of its own',
+    notes('own'),
+    () => ({ identity: 'lost', revision: 9 }),
+    notes('a', 'b', 'own'),
+  ],
+  [
+    'nothing when the database is ahead',
+    notes('own'),
+    ({ identity, revision }) => ({ identity, revision }),
+    notes('own'),
+  ],
+])('a copy brings back %s', async (_, written, version, expected) => {
+  let stored = await start();
+  if (written) {
+    await commitReaderStore(stored, { state: written });
+    stored = await start();
+  }
+  const found = copy(version(stored), { ...notes('a', 'b'), size: 30 });
+  const restored = await restoreFromCopies(stored, found);
+  expect(restored.state).toEqual(expected);
+  expect(await start()).toEqual(restored);
+
+  // Another window that started at the same time finds the work done.
+  expect(await restoreFromCopies(stored, found)).toEqual(restored);
+});
+
+test('a copy that this version cannot read changes nothing', async () => {
+  const stored = await start();
+  const found = copy({ identity: 'later', revision: 9 }, { version: 3 });
+  expect(await restoreFromCopies(stored, found)).toBe(stored);
+});
