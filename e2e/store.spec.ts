@@ -318,21 +318,30 @@ test.describe('words that are not saved yet', () => {
     await saveNote(page);
   });
 
-  test('lie in a file of the phone app as soon as it goes out of sight', async ({ page }) => {
-    await page.addInitScript(installFakePhone);
-    await openApp(page);
-    await editFirstVerseNote(page);
-    await noteText(page).fill('Unterwegs');
-    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
-    await page.waitForTimeout(300);
-    // The system ends an app without telling it, and before the key-value store is written.
-    await page.evaluate(() => localStorage.clear());
-    const next = await page.context().newPage();
-    await kill(page);
-    await next.addInitScript(installFakePhone);
-    await next.goto('/');
-    await expect(noteText(next)).toHaveValue('Unterwegs', { timeout: 20_000 });
-  });
+  for (const files of ['with', 'without']) {
+    test(`outlive the phone app once it is out of sight, ${files} files of its own`, async ({
+      context,
+    }) => {
+      await context.addInitScript(installFakePhone);
+      if (files === 'without') {
+        await context.addInitScript(() => {
+          Object.defineProperty(StorageManager.prototype, 'getDirectory', { value: undefined });
+        });
+      }
+      const page = await context.newPage();
+      await openApp(page);
+      await editFirstVerseNote(page);
+      await noteText(page).fill('Unterwegs');
+      await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+      await page.waitForTimeout(300);
+      // The system ends an app without telling it, and before the key-value store is written.
+      await page.evaluate(() => localStorage.clear());
+      await kill(page);
+      const next = await context.newPage();
+      await next.goto('/');
+      await expect(noteText(next)).toHaveValue('Unterwegs', { timeout: 20_000 });
+    });
+  }
 
   test('do not replace those of the word that is tapped next', async ({ page }) => {
     await openApp(page);

@@ -1,4 +1,4 @@
-import { canKeepValues, keepValue, readKeptValue } from '../../store/kept/kept-values.ts';
+import { keepAlone, readAlone } from '../../store/kept/kept-values.ts';
 import {
   defaultPersonalData,
   type PersonalData,
@@ -10,20 +10,18 @@ import { isNativeApp } from '../../ui/native-bridge.ts';
 import { draftOf, type NoteDraft } from './note-draft.ts';
 
 const key = 'brevanto-nt:note-draft:v1';
-const fileName = 'note-draft';
+const name = 'note-draft';
 
 /**
- * A browser window has drafts of its own. The phone app is one window that often starts anew, and only
- * a file is on the disk at once: the key-value store may wait for a minute.
+ * Keeps what is being written, in case the page is reloaded or the phone closes the app. A browser
+ * window has drafts of its own. The phone app is one window that often starts anew, and its key-value
+ * store may reach the disk a minute late.
  */
-const usesFile = () => isNativeApp() && canKeepValues();
-
-/** Keeps what is being written, in case the page is reloaded or the phone closes the app. */
 export function keepDraft(draft: NoteDraft): void {
-  if (usesFile()) writeSoon(draft);
+  if (isNativeApp()) writeSoon(draft);
   else {
     try {
-      storage().setItem(key, JSON.stringify(draft));
+      sessionStorage.setItem(key, JSON.stringify(draft));
     } catch {
       // The editor still holds it.
     }
@@ -31,10 +29,10 @@ export function keepDraft(draft: NoteDraft): void {
 }
 
 export function forgetDraft(): void {
-  if (usesFile()) writeSoon(null);
+  if (isNativeApp()) writeSoon(null);
   else {
     try {
-      storage().removeItem(key);
+      sessionStorage.removeItem(key);
     } catch {
       // Then nothing was kept either.
     }
@@ -48,7 +46,7 @@ export function writeDraftNow(): void {
   if (unwritten === undefined) return;
   const draft = unwritten;
   unwritten = undefined;
-  keepValue(fileName, { identity: '', revision: 0 }, draft).catch(() => {});
+  keepAlone(name, draft).catch(() => {});
 }
 
 /** The draft that an earlier page left behind; what was stored since stays above it. */
@@ -77,13 +75,11 @@ function writeSoon(draft: NoteDraft | null): void {
   timer ??= setTimeout(writeDraftNow, 500);
 }
 
-const storage = () => (isNativeApp() ? localStorage : sessionStorage);
-
 async function readDraft(): Promise<NoteDraft | null> {
   try {
-    const kept = usesFile()
-      ? (await readKeptValue(fileName))?.read()
-      : JSON.parse(storage().getItem(key) ?? '');
+    const kept = isNativeApp()
+      ? await readAlone(name)
+      : JSON.parse(sessionStorage.getItem(key) ?? '');
     const draft = kept as NoteDraft;
     const { packId, verseId } = draft.note;
     // The text may be longer than a note can be; the editor helps to shorten it.

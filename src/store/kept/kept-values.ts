@@ -1,3 +1,4 @@
+import { runRecordsTransaction } from '../records-database.ts';
 import { findKeptValue, type KeptFolder, type KeptValue, type KeptVersion } from './kept-file.ts';
 import type { KeepReply, KeepRequest } from './kept-file.worker.ts';
 
@@ -23,6 +24,17 @@ export function keepValue(name: string, version: KeptVersion, value: unknown): P
     worker ??= startWorker();
     worker.postMessage(request);
   });
+}
+
+/** For a single value without a history: on the disk at once, wherever this browser can write. */
+export async function keepAlone(name: string, value: unknown): Promise<void> {
+  if (canKeepValues()) await keepValue(name, { identity: '', revision: 0 }, value);
+  else await runRecordsTransaction((records) => records.put(value, name));
+}
+
+export async function readAlone(name: string): Promise<unknown> {
+  if (canKeepValues()) return (await readKeptValue(name))?.read();
+  return runRecordsTransaction((records) => records.get(name));
 }
 
 let requests = 0;
