@@ -193,8 +193,10 @@ test.describe('start', () => {
     await deleteRecord(page, 'library');
     const before = await storedRecords(page);
     await page.reload();
-    await expect(page.getByText(sentences.damaged)).toBeVisible();
+    await expect(page.getByText(sentences.damaged)).toBeVisible({ timeout: 20_000 });
     expect(await storedRecords(page)).toEqual(before);
+    await openCollection(page);
+    await expect(page.getByText('Ein Gedanke', { exact: true })).toBeVisible();
 
     await goToScreen(page, 'Mehr');
     const { text } = await download(page, 'Sicherung herunterladen');

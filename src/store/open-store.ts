@@ -45,13 +45,11 @@ function load(): Promise<StoreSnapshot> {
 
 /** A browser takes a moment to clear what it thinks nobody needs; then there may be room. */
 async function withRoom<T>(task: () => Promise<T>): Promise<T> {
-  for (const pause of [300, 1500]) {
-    try {
-      return await task();
-    } catch (error) {
-      if (!(error instanceof StorageFullError)) throw error;
-      await new Promise((resolve) => setTimeout(resolve, pause));
-    }
+  try {
+    return await task();
+  } catch (error) {
+    if (!(error instanceof StorageFullError)) throw error;
+    await new Promise((resolve) => setTimeout(resolve, 1000));
+    return task();
   }
-  return task();
 }

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
-import { findEntriesCopies, keepEntriesCopies } from './kept/entries-copy.ts';
+import { findEntriesCopies, keepEntriesCopies, readEntries } from './kept/entries-copy.ts';
 import { openStore, reopenStore } from './open-store.ts';
 import { StorageFullError } from './records-database.ts';
 import {
@@ -71,7 +71,10 @@ export function useReaderStore(): ReaderStore {
         // The reader's first page comes first.
         setTimeout(copyEntries, 2000);
       })
-      .catch(async (error) => show(await describeLoadFailure(error, await copies)))
+      .catch(async (error) => {
+        const entries = readEntries(await copies);
+        show({ ...describeLoadFailure(error, entries), ...(entries && { state: entries }) });
+      })
       .finally(() => clearTimeout(slow));
     return () => {
       mounted = false;

@@ -1,4 +1,5 @@
-import { type EntriesCopies, isInEntriesCopies } from './kept/entries-copy.ts';
+import { isInEntriesCopies } from './kept/entries-copy.ts';
+import type { PersonalData } from './personal-data.ts';
 import { failureSentence } from './records.ts';
 import { StorageFullError } from './records-database.ts';
 import { DataGoneError, isStored, type StoreSnapshot } from './saved-store.ts';
@@ -33,11 +34,11 @@ export async function describeCommitFailure(
   return { error: failureSentence(error, 'Speichern nicht möglich.'), remedy };
 }
 
-export function describeLoadFailure(error: unknown, { latest }: EntriesCopies): StoreProblem {
+export function describeLoadFailure(error: unknown, entries: PersonalData | null): StoreProblem {
   if (!(error instanceof StorageFullError)) {
     return { error: failureSentence(error, 'Speicher nicht verfügbar.'), remedy: 'reload' };
   }
-  const outcome = latest ? ' Deine Notizen sind noch da.' : '';
+  const outcome = entries ? ' Deine Notizen sind noch da.' : '';
   return {
     error: `${error.message}${outcome} Gib Speicherplatz frei und lade dann neu.`,
     remedy: 'reload',

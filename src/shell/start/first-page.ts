@@ -4,6 +4,7 @@ import { validateTextPack } from '../../core/validate.ts';
 import { defaultPersonalData, validatePersonalData } from '../../store/personal-data.ts';
 import { noteAt, positionIn } from '../../store/personal-entries.ts';
 import type { ReaderStore, StoreSnapshot } from '../../store/reader-store.ts';
+import { emptyStore } from '../../store/saved-store.ts';
 
 /**
  * The chapter read last, with its notes and its look. The whole library takes a phone some seconds to
@@ -27,7 +28,11 @@ export function useStoreWithFirstPage(store: ReaderStore): ReaderStore {
     return () => clearTimeout(timer);
   }, [ready, state, library]);
 
-  return ready ? store : { ...store, ...firstPage };
+  if (ready) return store;
+  // When the stored data can't be opened, the store may still have found the reader's notes.
+  return state === emptyStore.state
+    ? { ...store, ...firstPage }
+    : { ...store, ...firstPage, state };
 }
 
 /** Whoever opens the app for the first time begins with the first chapter. */

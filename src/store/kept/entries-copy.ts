@@ -42,6 +42,15 @@ export async function findEntriesCopies(): Promise<EntriesCopies> {
   }
 }
 
+/** For a reader whose database can't be opened: at least the notes can be read. */
+export function readEntries({ latest }: EntriesCopies): PersonalData | null {
+  try {
+    return latest && validatePersonalData(latest.read());
+  } catch {
+    return null;
+  }
+}
+
 /** The snapshot with all that the database has lost and a copy still holds. */
 export async function restoreFromCopies(
   snapshot: StoreSnapshot,
