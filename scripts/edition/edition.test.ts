@@ -66,12 +66,7 @@ describe('faults in the sources', () => {
 describe('the shipped edition', () => {
   const { pack, faults } = compileEdition();
 
-  it('has no faults and holds every fixed point', () => {
-    expect(describeFaults(faults.filter((fault) => !fault.open))).toBe('');
-  });
-
-  // Once the study material of all books is written, this is what keeps it whole: remove `skip`.
-  it.skip('waits for no text', () => {
+  it('has no faults, holds every fixed point and waits for no text', () => {
     expect(describeFaults(faults)).toBe('');
   });
 
