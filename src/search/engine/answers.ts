@@ -46,17 +46,18 @@ export function answersFor(
   if (isStart) return [collect([[word], weights.same], longer(weights.same))];
 
   const certain = certainAnswers(texts, word);
-  const canGoOn = word.length >= 4;
   if (certain.length > 0) {
-    return [collect(...certain, ...(canGoOn && isLast ? [longer(weights.start)] : []))];
+    return [collect(...certain, ...(isLast && word.length > 3 ? [longer(weights.start)] : []))];
   }
+  // In short words a letter changes too much, but they may be half typed.
+  if (word.length <= 3) return [collect(...(word.length === 3 ? [longer(weights.start)] : []))];
   const alike = collect(
     [texts.flatMap((text) => text.wordsSoundingLike(word)), weights.spelling],
     [
       ownStemsSoundingLike(word).flatMap((stem) => texts.flatMap((text) => text.wordsOfStem(stem))),
       weights.spelling,
     ],
-    ...(canGoOn ? [longer(weights.start)] : []),
+    longer(weights.start),
   );
   if (alike.size > 0) return [alike];
   const parts = partsOfCompound(texts, word);

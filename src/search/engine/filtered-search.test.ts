@@ -102,6 +102,8 @@ describe('which verses answer', () => {
     ['no near spelling of a word that occurs', 'Marta', ['jhn-11-19']],
     ['a near spelling of one that does not', 'Marja', ['jhn-11-19', 'jhn-11-20']],
     ['none of a short one', 'Haut', []],
+    ['a word that is half typed', 'Laz', ['jhn-11-43']],
+    ['nothing by small words alone', 'der xy', []],
     ['a spelling that sounds alike', 'Lasarus', ['jhn-11-43']],
     ['a word of other translations', 'Zöllner', ['luk-19-2']],
     ['the same misspelt', 'Zölner', ['luk-19-2']],

@@ -91,9 +91,11 @@ function docsOfGroup(
   group: readonly Wanted[],
   scores: Float64Array,
 ): number[] {
+  const telling = tellingOf(group);
+  if (telling.every(({ answers }) => answers.size === 0)) return [];
   const shareOf = shareTest(group);
   const complete = candidates.filter((doc) => shareOf(doc) === 1);
-  const isShort = tellingOf(group).length <= 2;
+  const isShort = telling.length <= 2;
   if (group.length === 1 || (isShort && complete.length > 0)) return complete;
   const best = candidates.reduce((most, doc) => Math.max(most, scores[doc] ?? 0), 0);
   return candidates.filter((doc) => best > 0 && (scores[doc] ?? 0) >= leastOfBest * best);
