@@ -128,6 +128,13 @@ describe('which verses answer', () => {
     expect(find(pack, query).ids).toEqual(ids);
   });
 
+  it('puts the wording of a translation alternative before words in other forms', () => {
+    const part = { id: 'a', text: 'Jesus kamen die Tränen', alternative: 'Jesus weinte' };
+    const pack = packOf({ 'Joh 11,33': 'Jesus sah sie weinen', 'Joh 11,35': { parts: [part] } });
+    expect(find(pack, 'Jesus weinte').ids).toEqual(['jhn-11-35', 'jhn-11-33']);
+    expect(find(pack, 'Jesus weinte', classic).ids).toEqual([]);
+  });
+
   it('lets the reader choose between words and topic', () => {
     expect(find(pack, 'Angst').ids).toEqual(['php-4-7', 'php-4-6']);
     expect(find(pack, 'Angst', { priority: 'meaning' }).ids).toEqual(['php-4-6', 'php-4-7']);

@@ -102,6 +102,6 @@ export function termWordMatcher(
 }
 
 /** All words of the terms, one after the other. */
-function exactPhrase(terms: readonly SearchTerm[]): SearchTerm {
+export function exactPhrase(terms: readonly SearchTerm[]): SearchTerm {
   return { words: terms.flatMap((term) => term.words), prefix: false, phrase: true };
 }

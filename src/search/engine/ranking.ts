@@ -3,7 +3,7 @@ import type { WordIndex } from '../words/word-index.ts';
 import { type Answers, answersFor } from './answers.ts';
 import type { FilteredSearchIndex } from './filtered-index.ts';
 import type { WebSearchFilters } from './options.ts';
-import { matchesTermSequence, type SearchTerm } from './query-language.ts';
+import { exactPhrase, matchesTermSequence, type SearchTerm } from './query-language.ts';
 
 export interface RankedDocs {
   /** The numbers of the docs, the best first. */
@@ -31,6 +31,8 @@ const mostRarity = 6;
 /** What a word counts that stands only beside the verse or in the heading above it. */
 const besideShare = 0.85;
 const aboveShare = 0.6;
+/** For all words just as they were typed: as much as a word that is neither rare nor frequent. */
+const phraseBonus = 300;
 /** How near to the best verse the others must come where none need have every word. */
 const leastOfBest = 0.5;
 /** How much of a quotation with commas one verse must have, so that they don't mean "or". */
@@ -65,10 +67,12 @@ export function rankDocs(
   const ranked = [...new Set(docs)].sort(byScore);
   // Whoever looks for one word reads its verses in their order.
   if (wanted.length > 1) {
+    const asTyped = exactPhrase(groups.flat());
+    const bonusOf = (words: readonly string[]) =>
+      wordingBonus(words, wanted) + (matchesTermSequence(words, asTyped) ? phraseBonus : 0);
     for (const doc of ranked.slice(0, 50)) {
       const { words = [], others = [] } = index.docs[doc] ?? {};
-      const bonus = Math.max(wordingBonus(words, wanted), wordingBonus(others, wanted));
-      scores[doc] = (scores[doc] ?? 0) + bonus;
+      scores[doc] = (scores[doc] ?? 0) + Math.max(bonusOf(words), bonusOf(others));
     }
     ranked.sort(byScore);
   }
