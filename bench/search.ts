@@ -44,8 +44,6 @@ export default async function measureSearch(): Promise<BenchRow[]> {
   );
   const filters = defaultSearchFilters();
   return [
-    measureFinding(corpus, 'search-queries.txt'),
-    measureFinding(corpus, 'search-check.txt'),
     ...rows('Textsuche, intelligent', measure(corpus, filtered(filters)), tolerant),
     ...rows(
       'Textsuche, klassisch',
@@ -54,6 +52,9 @@ export default async function measureSearch(): Promise<BenchRow[]> {
     ),
     ...rows('Studiensuche, intelligent', measure(corpus, local({ mode: 'intelligent' })), exact),
     ...rows('Studiensuche, klassisch', measure(corpus, local({ allTerms: true })), exact),
+    // Last, because they leave an index behind.
+    measureFinding(corpus, 'search-queries.txt'),
+    measureFinding(corpus, 'search-check.txt'),
   ];
 }
 
