@@ -96,5 +96,10 @@ async function saveNote(page: Page, verse: number): Promise<string[]> {
 
 function fill(disk: string, leave: number): void {
   const { bavail, bsize } = statfsSync(disk);
-  appendFileSync(join(disk, 'filler'), Buffer.alloc(Math.max(bavail * bsize - leave, 0), 1));
+  try {
+    appendFileSync(join(disk, 'filler'), Buffer.alloc(Math.max(bavail * bsize - leave, 0), 1));
+  } catch (error) {
+    // The browser may have taken some of it meanwhile.
+    if ((error as NodeJS.ErrnoException).code !== 'ENOSPC') throw error;
+  }
 }
