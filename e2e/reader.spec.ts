@@ -388,6 +388,19 @@ test.describe('around the text', () => {
   });
 });
 
+test('neither bars nor messages cover the next step', async ({ page }) => {
+  await openReader(page, '/?verse=2jn.1.13');
+  await button(page, 'Markieren / Notiz').click();
+  const message = await page.locator('.status-region').boundingBox();
+  const save = await button(page, 'Auf diesem Gerät speichern').boundingBox();
+  expect(message?.y).toBeLessThan(save?.y ?? 0);
+  await page.keyboard.press('Escape');
+
+  await page.evaluate(() => window.scrollTo(0, document.documentElement.scrollHeight));
+  await button(page, /^Weiterlesen/).click({ timeout: 10_000 });
+  await expect(page.getByRole('heading', { level: 1 })).toHaveText(/3\. Johannes/);
+});
+
 interface WithPhone {
   fakePhone: FakePhone;
 }
