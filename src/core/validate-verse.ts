@@ -23,6 +23,8 @@ export interface SeenInPack {
   /** Ids of chapters, verses, parts, notes and Septuagint passages share one space. */
   ids: Set<string>;
   verses: number;
+  /** The different word helps, by their explanation. */
+  terms: Map<string, KeyTerm[]>;
 }
 
 /** How far the reading order of the verse's chapter has come. */
@@ -65,7 +67,7 @@ export function validateVerse(value: unknown, progress: ChapterProgress, seen: S
   progress.lastSection = position;
 
   const parts = requireList(verse.parts, 'Textteile', 300).map((part) =>
-    typeof part === 'string' ? validateReadingText(part) : validateMarkedPart(part, seen.ids),
+    typeof part === 'string' ? validateReadingText(part) : validateMarkedPart(part, seen),
   );
   refuseBlankOrLong(parts);
 
@@ -136,7 +138,7 @@ function refuseEndlessWord(parts: readonly VersePart[]): void {
   }
 }
 
-function validateMarkedPart(value: unknown, ids: Set<string>): MarkedPart {
+function validateMarkedPart(value: unknown, { ids, terms }: SeenInPack): MarkedPart {
   const part = requireObject(value, 'Alternative');
   const text = requireText(part.text, 'Wortlaut', 1000);
   if (rawAlternative.test(text)) throw new Error('Rohe [od.]-Alternative im Wortlaut.');
@@ -149,12 +151,16 @@ function validateMarkedPart(value: unknown, ids: Set<string>): MarkedPart {
     text,
     alternative: requireText(part.alternative, 'Alternative', 2000, hasWordHelp),
   };
-  if (part.keyTerm !== undefined) copy.keyTerm = validateKeyTerm(part.keyTerm);
-  if (part.keyTerms !== undefined) copy.keyTerms = validateMarkers(part.keyTerms, text);
+  if (part.keyTerm !== undefined) copy.keyTerm = validateKeyTerm(part.keyTerm, terms);
+  if (part.keyTerms !== undefined) copy.keyTerms = validateMarkers(part.keyTerms, text, terms);
   return copy;
 }
 
-function validateMarkers(value: unknown, text: string): KeyTermMarker[] {
+function validateMarkers(
+  value: unknown,
+  text: string,
+  terms: SeenInPack['terms'],
+): KeyTermMarker[] {
   let lastOffset = 0;
   return requireList(value, 'Begriffsmarkierungen', 20).map((marker) => {
     const offset = requirePositiveInteger(
@@ -166,19 +172,34 @@ function validateMarkers(value: unknown, text: string): KeyTermMarker[] {
       throw new Error('Begriffsmarkierungen müssen in Lesereihenfolge stehen.');
     }
     lastOffset = offset;
-    return Object.assign(validateKeyTerm(marker), { offset });
+    return { ...validateKeyTerm(marker, terms), offset };
   });
 }
 
 /** Filled member by member: there are many thousands, and spreading objects is far slower. */
-function validateKeyTerm(value: unknown): KeyTerm {
+function validateKeyTerm(value: unknown, terms: SeenInPack['terms']): KeyTerm {
   const { greek, lemma, traditional, explanation } = requireObject(value, 'Vessilbegriff');
   const copy = {} as KeyTerm;
   if (greek !== undefined) copy.greek = requireText(greek, 'Griechische Wortform', 100);
   if (lemma !== undefined) copy.lemma = requireText(lemma, 'Griechische Grundform', 100);
   copy.traditional = requireText(traditional, 'Traditionelle Wiedergabe', 200);
   copy.explanation = requireText(explanation, 'Worterklärung', 3000);
-  return copy;
+  return sharedTerm(copy, terms);
+}
+
+/**
+ * The same object for equal word help, which stands in a book hundreds of times. The database keeps
+ * one object once, so that a start reads a third less.
+ */
+function sharedTerm(term: KeyTerm, terms: SeenInPack['terms']): KeyTerm {
+  const { greek, lemma, traditional, explanation } = term;
+  const alike = terms.get(explanation) ?? [];
+  const equal = alike.find(
+    (other) => other.greek === greek && other.lemma === lemma && other.traditional === traditional,
+  );
+  // A word has some dozens of forms; a hostile pack may have any number.
+  if (!equal && alike.length < 100) terms.set(explanation, [...alike, term]);
+  return equal ?? term;
 }
 
 function validateNote(value: unknown, ids: Set<string>): StudyNote {

@@ -32,6 +32,20 @@ function packOfVerses(...verses: object[]): unknown {
 }
 
 describe('validateTextPack', () => {
+  test('equal word help is one object, and what differs stays apart', () => {
+    const other = { ...term, greek: 'λόγου' };
+    const parts = [term, other, { ...term }].map((keyTerm, index) => ({
+      id: `part-${index}`,
+      text: 'Wort',
+      alternative: '',
+      keyTerm,
+    }));
+    const copies = validateTextPack(packWith({ parts })).chapters[0]?.verses[0]?.parts ?? [];
+    const terms = copies.map((copy) => typeof copy === 'object' && copy.keyTerm);
+    expect(terms).toEqual([term, other, term]);
+    expect(terms[2]).toBe(terms[0]);
+  });
+
   test('refuses a book id of thousands of lists in each other', () => {
     let bookId: unknown = 'jhn';
     for (let depth = 0; depth < 20_000; depth += 1) bookId = [bookId];

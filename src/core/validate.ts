@@ -98,7 +98,12 @@ function validateFrontMatter(value: unknown): string[] {
 }
 
 function validateChapters(values: unknown[]): Chapter[] {
-  const seen = { ids: new Set<string>(), places: new Set<string>(), verses: 0 };
+  const seen = {
+    ids: new Set<string>(),
+    places: new Set<string>(),
+    verses: 0,
+    terms: new Map(),
+  };
   return values
     .map((value, index) => validateChapter(value, `Kapitel ${index + 1}`, seen))
     .sort((a, b) => bookPosition(a.bookId) - bookPosition(b.bookId) || a.number - b.number);
