@@ -64,6 +64,21 @@ describe('start', () => {
     expect(second.load).not.toHaveBeenCalled();
   });
 
+  test('a library that was read before another window changed it is read again', async () => {
+    const { identity, revision } = await start();
+    const early = { ...edition, title: 'Früher gelesen' };
+    const readEarly = () => {
+      const records = { identity, revision, library: { current: early, previous: null } };
+      const requests = Object.entries(records).map(([name, result]) => [name, { result }]);
+      globalThis.earlyLibrary = Promise.resolve(Object.fromEntries(requests));
+    };
+    readEarly();
+    expect((await start()).library.current.title).toBe('Früher gelesen');
+    readEarly();
+    await commitReaderStore({ identity, revision }, { state: defaultPersonalData() });
+    expect((await start()).library.current.title).toBe(edition.title);
+  });
+
   test('an edition of another revision than the app expects is not installed', async () => {
     const wrong = { ...builtIn(), revision: 75 };
     await expect(loadReaderStore(() => null, wrong)).rejects.toThrow('passt nicht zur App-Version');

@@ -4,6 +4,7 @@ import { demoTextPack } from '../core/demo-pack.ts';
 import { editionInfo } from '../core/edition-info.ts';
 import type { TextPack } from '../core/text-pack.ts';
 import { validateTextPack, validateTextPackObject } from '../core/validate.ts';
+import { takeEarlyLibrary } from './early-library.ts';
 import { migrateLegacyReaderState } from './legacy-state.ts';
 import { defaultPersonalData, type PersonalData, validatePersonalData } from './personal-data.ts';
 import { failureSentence, wholeNumber } from './records.ts';
@@ -49,8 +50,9 @@ export async function loadReaderStore(
   readLegacyState: () => string | null,
   edition: BuiltInEdition,
 ): Promise<StoreSnapshot> {
+  const early = await takeEarlyLibrary();
   const loaded = await runRecordsTransaction(async (records) => {
-    const stored = await readRecords(records);
+    const stored = await readRecords(records, early);
     return holdsEdition(stored, edition) ? restoreStore(records, stored, null) : null;
   });
   if (loaded) return loaded;
@@ -156,15 +158,20 @@ interface StoredRecords {
   hasBaseline: boolean;
 }
 
-async function readRecords(records: Records): Promise<StoredRecords> {
-  const [identity, revision, state, seen, baselines, library] = await Promise.all([
+/** The library may have been read before, and is taken from there unless a window has written since. */
+async function readRecords(
+  records: Records,
+  early: Awaited<ReturnType<typeof takeEarlyLibrary>> = null,
+): Promise<StoredRecords> {
+  const [identity, revision, state, seen, baselines] = await Promise.all([
     records.get('identity'),
     records.get('revision'),
     records.get('state'),
     records.get('bundled-seen'),
     records.count('bundled-baseline'),
-    records.get('library'),
   ]);
+  const isNewest = early?.identity.result === identity && early?.revision.result === revision;
+  const library = isNewest ? early?.library.result : await records.get('library');
   return { identity, revision, state, seen, hasBaseline: baselines > 0, library };
 }
 
