@@ -19,6 +19,12 @@ import {
 /** The largest number of UTF-8 bytes that a pack may have as JSON text. */
 export const maxTextPackBytes = 20 * 1024 * 1024;
 
+/**
+ * Counts the states of the rules below. Raise it with every rule that becomes stricter: a start trusts
+ * the packs that were stored under the same rules.
+ */
+export const packRules = 1;
+
 /** A pack from a file or from the network. */
 export function parseTextPack(text: string): TextPack {
   refuseOversize(text);

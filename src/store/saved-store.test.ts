@@ -3,7 +3,7 @@ import { IDBFactory } from 'fake-indexeddb';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { demoTextPack as demoSource } from '../core/demo-pack.ts';
 import type { TextPack } from '../core/text-pack.ts';
-import { validateTextPack } from '../core/validate.ts';
+import { packRules, validateTextPack } from '../core/validate.ts';
 import { defaultPersonalData } from './personal-data.ts';
 import { runRecordsTransaction } from './records-database.ts';
 import { type BuiltInEdition, commitReaderStore, loadReaderStore } from './saved-store.ts';
@@ -55,6 +55,7 @@ describe('start', () => {
     expect(await start()).toEqual(expected);
     expect(await storedRecords()).toEqual({
       ...expected,
+      library: { ...library, rules: packRules },
       'bundled-seen': 'ebrin-john',
       'bundled-baseline': edition,
     });

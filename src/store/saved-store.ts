@@ -1,9 +1,9 @@
 import { bytesToHex } from '@noble/hashes/utils.js';
-import { isPlainObject } from '../core/checks.ts';
+import { isPlainObject, type JsonObject } from '../core/checks.ts';
 import { demoTextPack } from '../core/demo-pack.ts';
 import { editionInfo } from '../core/edition-info.ts';
 import type { TextPack } from '../core/text-pack.ts';
-import { validateTextPack, validateTextPackObject } from '../core/validate.ts';
+import { packRules, validateTextPack, validateTextPackObject } from '../core/validate.ts';
 import { takeEarlyLibrary } from './early-library.ts';
 import { migrateLegacyReaderState } from './legacy-state.ts';
 import { defaultPersonalData, type PersonalData, validatePersonalData } from './personal-data.ts';
@@ -89,7 +89,7 @@ export async function commitReaderStore(
     const next = revision + 1;
     await Promise.all([
       state && records.put(state, 'state'),
-      library && records.put(library, 'library'),
+      library && putLibrary(records, library),
       records.put(next, 'revision'),
     ]);
     return next;
@@ -127,7 +127,7 @@ export function replaceStored(
     const next = { identity: newIdentity(), revision: snapshot.revision + 1 };
     await Promise.all([
       state && records.put(validatePersonalData(state), 'state'),
-      library && records.put(library, 'library'),
+      library && putLibrary(records, library),
       records.put(next.identity, 'identity'),
       records.put(next.revision, 'revision'),
     ]);
@@ -222,7 +222,7 @@ async function createStore(
     records.put(identity, 'identity'),
     records.put(1, 'revision'),
     records.put(state, 'state'),
-    records.put(library, 'library'),
+    putLibrary(records, library),
     records.put(edition.id, 'bundled-seen'),
     records.put(edition, 'bundled-baseline'),
   ]);
@@ -240,13 +240,8 @@ async function restoreStore(
       'Beschädigter Speicherstand. Vorhandene Daten werden nicht überschrieben. Bitte Browserdaten und Sicherungsdateien aufbewahren und den Speicher prüfen lassen.',
     );
   }
-  const { current, previous } = stored.library;
   const state = validatePersonalData(stored.state);
-  // Their size was checked before they were written, and counting it again would delay every start.
-  const library: TextLibrary = {
-    current: validateTextPack(current),
-    previous: previous === null ? null : validateTextPack(previous),
-  };
+  const library = checkLibrary(stored.library);
 
   const isOlderEdition =
     library.current.id === edition?.id && library.current.revision < edition.revision;
@@ -258,7 +253,7 @@ async function restoreStore(
   const writes: Promise<unknown>[] = [];
   const identity = typeof stored.identity === 'string' ? stored.identity : newIdentity();
   if (identity !== stored.identity) writes.push(records.put(identity, 'identity'));
-  if (changed) writes.push(records.put(upgraded, 'library'), records.put(revision, 'revision'));
+  if (changed) writes.push(putLibrary(records, upgraded), records.put(revision, 'revision'));
   if (edition) {
     if (stored.seen !== edition.id) writes.push(records.put(edition.id, 'bundled-seen'));
     const installed = changed && upgraded.current === edition;
@@ -267,6 +262,20 @@ async function restoreStore(
   }
   await Promise.all(writes);
   return { state, library: upgraded, identity, revision };
+}
+
+/** All packs pass the gate before they are stored. The record says under which rules. */
+function putLibrary(records: Records, { current, previous }: TextLibrary): Promise<unknown> {
+  return records.put({ current, previous, rules: packRules }, 'library');
+}
+
+/** Looking through a whole library again would delay every start. */
+function checkLibrary({ current, previous, rules }: JsonObject): TextLibrary {
+  if (rules === packRules) return { current, previous } as TextLibrary;
+  return {
+    current: validateTextPack(current),
+    previous: previous === null ? null : validateTextPack(previous),
+  };
 }
 
 export function isSameText(pack: TextPack, other: TextPack): boolean {
