@@ -1,11 +1,6 @@
 import type { Browser, Page } from '@playwright/test';
 import { openStorePage, serveStorePage } from '../e2e/store/store-page.ts';
-import { compileEdition } from '../scripts/edition/compile.ts';
-import type { TextPack } from '../src/core/text-pack.ts';
-import { validateTextPack } from '../src/core/validate.ts';
-import type { TextLibrary } from '../src/store/text-library.ts';
 import { withBuiltApp } from './built-app.ts';
-import { growEdition } from './grown-edition.ts';
 import type { BenchRow } from './measure.ts';
 
 /**
@@ -14,20 +9,13 @@ import type { BenchRow } from './measure.ts';
  * because they are disturbed least.
  */
 export default function measureStore(): Promise<BenchRow[]> {
-  const grown = growEdition(validateTextPack(compileEdition().pack));
   return withBuiltApp(async (browser, address) => [
     await measureSecondStart(browser, address),
-    await measureSecondStart(browser, address, grown),
     await measureCommit(browser),
   ]);
 }
 
-/** With a pack, that one is stored in place of the edition. */
-async function measureSecondStart(
-  browser: Browser,
-  baseURL: string,
-  pack?: TextPack,
-): Promise<BenchRow> {
+async function measureSecondStart(browser: Browser, baseURL: string): Promise<BenchRow> {
   const context = await browser.newContext({ baseURL });
   const app = await context.newPage();
   const barePage = await context.newPage();
@@ -37,10 +25,9 @@ async function measureSecondStart(
     timeOf(app, '/', () => document.querySelector('.chapter-button:enabled') && performance.now());
   const bareStart = () => timeOf(barePage, '/outdated.html', () => window.recordsReadAt);
   await start();
-  if (pack) await app.evaluate(storeLibrary, { current: pack, previous: null });
   const [value, bare] = await fastest(start, bareStart);
   return {
-    name: `Zweiter Start bis zum lesbaren Kapitel${pack ? ', mit allem Studienmaterial' : ''}`,
+    name: 'Zweiter Start bis zum lesbaren Kapitel',
     value,
     unit: 'ms',
     ratio: value / bare,
@@ -53,21 +40,6 @@ async function timeOf(page: Page, path: string, moment: () => number | null | un
   await page.goto(path);
   const found = await page.waitForFunction(moment);
   return (await found.jsonValue()) ?? Number.NaN;
-}
-
-/** Runs in the app's page. */
-function storeLibrary(library: TextLibrary): Promise<void> {
-  return new Promise((resolve) => {
-    const opening = indexedDB.open('vessil-nt-reader');
-    opening.onsuccess = () => {
-      const transaction = opening.result.transaction('records', 'readwrite');
-      transaction.objectStore('records').put(library, 'library');
-      transaction.oncomplete = () => {
-        opening.result.close();
-        resolve();
-      };
-    };
-  });
 }
 
 /** Runs in a page of its own, before anything else there. */
