@@ -20,4 +20,19 @@ declare module 'virtual:edition/passages' {
 declare module 'virtual:edition/captions' {
   const captions: import('./review/edition-rows.ts').EditionRows['captions'];
   export default captions;
+<<<<<<< HEAD
+=======
+}
+
+/** Every Septuagint verse that the edition holds. */
+declare module 'virtual:edition/septuagint' {
+  const records: import('./lxx/catalogue.ts').LxxCatalogueRecord[];
+  export default records;
+}
+
+/** What it says about the translation of some of them. */
+declare module 'virtual:edition/translations' {
+  const translations: import('./lxx/translations.ts').LxxTranslation[];
+  export default translations;
+>>>>>>> 1dd4734 (Septuagint: comparison with picker, swipe, zoom and legend; library; search results that lead to the verses)
 }

@@ -2,6 +2,8 @@ import { join } from 'node:path';
 import { ntBooks } from '../../src/core/books.ts';
 import { editionInfo } from '../../src/core/edition-info.ts';
 import type { TextPack } from '../../src/core/text-pack.ts';
+import type { LxxCatalogueRecord } from '../../src/lxx/catalogue.ts';
+import type { LxxTranslation } from '../../src/lxx/translations.ts';
 import type { EditionRows } from '../../src/review/edition-rows.ts';
 import { compileBook } from './compile-book.ts';
 import { buildEditionRows } from './edition-rows.ts';
@@ -9,6 +11,7 @@ import type { Fault } from './faults.ts';
 import { checkFixedPoints } from './fixed-points.ts';
 import { parseFixedReferences } from './fixed-references.ts';
 import { checkRevision, releaseFile } from './released.ts';
+import { listSeptuagintVerses, listTranslations } from './septuagint-catalogue.ts';
 import { Sources } from './sources.ts';
 
 export const editionFolder = join(import.meta.dirname, '../../edition');
@@ -17,6 +20,10 @@ export interface Compilation {
   pack: TextPack;
   /** What stands beside the verses and has no place in the pack. */
   rows: EditionRows;
+  /** Every Septuagint verse held, for the library and the search. */
+  septuagint: LxxCatalogueRecord[];
+  /** What the edition says about its German of some of them. */
+  translations: LxxTranslation[];
   faults: Fault[];
 }
 
@@ -47,5 +54,11 @@ export function compileEdition(
     sources.septuagint.checkUse();
     sources.read(releaseFile, (released, report) => checkRevision(released, pack, report));
   }
-  return { pack, rows: buildEditionRows(pack, books), faults: sources.faults };
+  return {
+    pack,
+    rows: buildEditionRows(pack, books),
+    septuagint: listSeptuagintVerses(sources.septuagint),
+    translations: listTranslations(sources.septuagint),
+    faults: sources.faults,
+  };
 }

@@ -1,5 +1,6 @@
 import { allVerses, verseKey } from '../../src/core/references.ts';
 import type { TextPack, Verse } from '../../src/core/text-pack.ts';
+import { normalizeLxxReference } from '../../src/lxx/references.ts';
 import {
   type CaptionRow,
   digestOfVerses,
@@ -24,7 +25,7 @@ export function buildEditionRows(pack: TextPack, books: readonly CompiledBook[])
     captions: rowsOf((verse, book) => captionRows(verse, book.references.get(verse.id), verses)),
     passages: rowsOf((verse, book) =>
       (book.passages.get(verse.id) ?? []).map(
-        (link) => [`${verse.id} ${addressOf(link)}`, passageRow(verse, link, verses)] as const,
+        (link) => [passageKey(verse, link), passageRow(verse, link, verses)] as const,
       ),
     ),
   };
@@ -43,6 +44,10 @@ function captionRows(
     const compared = range.references.flatMap((place) => verses.get(verseKey(place)) ?? []);
     return [[`${verse.id} ${key}`, { text, boundTo: digestOfVerses([verse, ...compared]) }]];
   });
+}
+
+function passageKey(verse: Verse, link: PassageLink): string {
+  return `${verse.id} ${normalizeLxxReference(addressOf(link))}`;
 }
 
 function passageRow(

@@ -8,9 +8,10 @@ import {
 } from '../../src/core/references.ts';
 import type { Verse } from '../../src/core/text-pack.ts';
 import { displayVerseText, verseTextWithHints } from '../../src/display/reading-text.ts';
+import { passageOf } from '../../src/lxx/entries.ts';
 import { compressLxxAddressList } from '../../src/lxx/references.ts';
-import { passageKindLabel } from '../../src/lxx/vocabulary.ts';
-import { passageRow, provideEditionRows } from '../../src/review/edition-rows.ts';
+import { describePassageKind } from '../../src/lxx/relationships.ts';
+import { provideEditionRows } from '../../src/review/edition-rows.ts';
 import { chapterView, type VerseView } from '../../src/shell/chapter/chapter-view.ts';
 import { referenceCaption } from '../../src/xref/captions.ts';
 import { formatReferenceRange } from '../../src/xref/ranges.ts';
@@ -65,11 +66,12 @@ function printVerse(view: VerseView, verses: ReadonlyMap<string, Verse>): string
         ...(caption ? [`      Hinweis zum Vergleich: ${caption}`] : []),
       ];
     }),
-    ...lxxEntries.flatMap(({ reference, parallel }) => {
-      const row = passageRow(verse.id, reference);
+    ...lxxEntries.flatMap((entry) => {
+      const { reference, parallel } = entry;
+      const row = passageOf(entry);
       const versions = parallel?.textVariants ?? [{ label: '', ...parallel }];
       return [
-        `  LXX  ${compressLxxAddressList(reference)}  ${row ? passageKindLabel(row.kind, reference) : ''}`,
+        `  LXX  ${compressLxxAddressList(reference)}  ${row ? describePassageKind(row.kind, reference).label : ''}`,
         ...versions.flatMap(({ label, greek, german }) =>
           [label, greek, german].flatMap((text) => (text ? indent(text, 6) : [])),
         ),

@@ -32,6 +32,16 @@ export class Septuagint {
     }
   }
 
+  /** All versions of a book that there are, the old Greek one of Daniel first. */
+  versionsOf(book: string): SeptuagintBook[] {
+    const name = book.toLowerCase();
+    return this.#sources
+      .filesIn('lxx')
+      .filter((file) => file === `${name}.txt` || file.startsWith(`${name}-`))
+      .sort()
+      .map((file) => this.#open(file).book);
+  }
+
   /** Names the verses that stand nowhere and aren't kept for the library. */
   checkUse(): void {
     for (const name of this.#sources.filesIn('lxx')) {

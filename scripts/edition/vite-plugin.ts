@@ -15,6 +15,8 @@ const modules = new Map<string, (compilation: Compilation) => string>([
   ],
   [`${name}/passages`, ({ rows }) => jsonModule(rows.passages)],
   [`${name}/captions`, ({ rows }) => jsonModule(rows.captions)],
+  [`${name}/septuagint`, ({ septuagint }) => jsonModule(septuagint)],
+  [`${name}/translations`, ({ translations }) => jsonModule(translations)],
 ]);
 
 /** A text inside JSON.parse loads several times faster than the same value as code. */

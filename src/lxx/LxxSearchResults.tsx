@@ -1,20 +1,124 @@
+import { useMemo, useState } from 'react';
+import { formatVerseReference } from '../core/references.ts';
 import type { TextPack, Verse } from '../core/text-pack.ts';
-import type { LxxAddress } from './address.ts';
+import { copyToClipboard } from '../ui/native-bridge.ts';
+import { useTransientValue } from '../ui/use-transient-value.ts';
+import { filterLxxRecordsByAddress, type LxxAddress } from './address.ts';
+import { type LxxCatalogueRecord, lxxSourceCatalogue } from './catalogue.ts';
+import { useCitingVerses } from './citing-verses.ts';
+import { LxxBookTitle } from './LxxBookTitle.tsx';
+import { LxxRecordText } from './LxxRecordText.tsx';
+import { LxxRecordTitle } from './LxxRecordTitle.tsx';
+import { compressLxxAddressList } from './references.ts';
+import { displayLxxGerman, lxxVersionName } from './vocabulary.ts';
+import './lxx-search-results.css';
 
-export interface LxxSearchResultsProps {
+/** How many texts are shown at first, and how many more each time. */
+const page = 20;
+
+interface LxxSearchResultsProps {
   address: LxxAddress;
-  pack?: TextPack;
-  openVerse?: (verse: Verse) => void;
+  pack: TextPack;
+  openVerse: (verse: Verse) => void;
 }
 
-/** The Septuagint texts of an address; it says that there are none until the library is built. */
-export default function LxxSearchResults({ address }: LxxSearchResultsProps) {
+/** The Septuagint texts of an address, and the New Testament verses that take them up. */
+export default function LxxSearchResults({ address, pack, openVerse }: LxxSearchResultsProps) {
+  const { records, missing } = useMemo(
+    () => filterLxxRecordsByAddress(lxxSourceCatalogue, address),
+    [address],
+  );
+  const citing = useCitingVerses(pack);
+  const [limit, setLimit] = useState(page);
+  const [status, setStatus] = useTransientValue('', (text) => text.endsWith(' kopiert.'));
+
+  async function copy(record: LxxCatalogueRecord) {
+    try {
+      await copyToClipboard(recordAsText(record));
+      setStatus(`${compressLxxAddressList(record.reference)} kopiert.`);
+    } catch {
+      setStatus('Kopieren nicht möglich. Bitte den Text markieren und kopieren.');
+    }
+  }
+
+  const name = describeAddress(address);
   return (
     <section className="lxx-search-results" aria-label="LXX-Suchergebnisse">
-      <h2>LXX · {describeAddress(address)}</h2>
-      <p>Für diese Stelle sind keine LXX-Auszüge im Katalog enthalten.</p>
+      <h2>
+        LXX · <LxxBookTitle reference={name} fallback={name} />
+      </h2>
+      <p className="lxx-caption">
+        Vorhandene LXX-Auszüge, keine vollständige Septuaginta. Es gilt die LXX-Zählung; keine
+        Umrechnung aus der hebräischen Zählung.
+      </p>
+      <p className="lxx-caption" role="status">
+        {[`${records.length} Texte / Fassungen`, status].filter(Boolean).join(' · ')}
+      </p>
+      {missing.length > 0 && (
+        <p>
+          {records.length > 0 && 'Bereich nicht vollständig. '}Nicht vollständig enthalten:{' '}
+          {missing.map(compressLxxAddressList).join('; ')}.
+        </p>
+      )}
+      {records.length === 0 && missing.length === 0 && (
+        <p>Für diese Stelle sind keine LXX-Auszüge im Katalog enthalten.</p>
+      )}
+      {records.slice(0, limit).map((record) => {
+        const verses = citing?.get(record.reference) ?? [];
+        return (
+          <article key={`${record.reference} ${record.version}`} className="lxx-record">
+            <header>
+              <LxxRecordTitle {...{ record, verses, openVerse }} />
+              <button
+                type="button"
+                className="button button-quiet"
+                aria-label={`${compressLxxAddressList(record.reference)} ${lxxVersionName(record)} kopieren`}
+                onClick={() => copy(record)}
+              >
+                Kopieren
+              </button>
+            </header>
+            <LxxRecordText record={record} />
+            {citing && <CitingVerseLinks {...{ verses, openVerse }} />}
+          </article>
+        );
+      })}
+      {records.length > limit && (
+        <button type="button" className="button search-more" onClick={() => setLimit(limit + page)}>
+          Weitere Texte anzeigen
+        </button>
+      )}
     </section>
   );
+}
+
+function CitingVerseLinks(props: { verses: readonly Verse[]; openVerse: (verse: Verse) => void }) {
+  const { verses, openVerse } = props;
+  if (verses.length === 0) {
+    return <p className="lxx-caption">Keine zugeordnete NT-Lesestelle im aktuellen Textbestand.</p>;
+  }
+  return (
+    <p className="lxx-citing-verses">
+      LXX-Hinweis im NT öffnen:{' '}
+      {verses.map((verse) => (
+        <button
+          key={verse.id}
+          type="button"
+          className="button button-quiet"
+          aria-label={`${formatVerseReference(verse)} öffnen`}
+          onClick={() => openVerse(verse)}
+        >
+          {formatVerseReference(verse)} ↗
+        </button>
+      ))}
+    </p>
+  );
+}
+
+function recordAsText(record: LxxCatalogueRecord): string {
+  const { reference, greek, german } = record;
+  const place = `${compressLxxAddressList(reference)} · LXX · ${lxxVersionName(record)}`;
+  return [place, greek, displayLxxGerman(reference, german)].join('\n');
 }
 
 /** "Weish 2,18–20" */

@@ -5,6 +5,7 @@ describe('reads addresses of the Septuagint', () => {
   it.each([
     ['Weis 2,18', { book: 'Weish', chapter: 2, verse: 18, endVerse: 18 }],
     ['LXX: Weis 2,18', { book: 'Weish', chapter: 2, verse: 18, endVerse: 18 }],
+    ['Weis 2,18 (LXX)', { book: 'Weish', chapter: 2, verse: 18, endVerse: 18 }],
     ['1 Mose 1 3 bis 5.', { book: 'Gen', chapter: 1, verse: 3, endVerse: 5 }],
     ['1 Kön 3', { book: '3Kgt', chapter: 3 }],
     ['Hiob', { book: 'Ijob' }],

@@ -16,11 +16,11 @@ export interface LxxAddress {
 
 const versesPattern =
   /^(.+?)\s*(\d{1,3})(?:\s*[,.:]\s*|\s+)(\d{1,3})([a-z])?(?:\s*(?:[-–—‑−]|bis)\s*(\d{1,3}))?\.?$/i;
-const lxxPrefix = /^LXX\s*:?\s*/i;
+const lxxMark = /^LXX\s*:?|\(LXX\)$/i;
 
-/** "Weis 2,18", "Ps 22" or "Sirach", also with "LXX:" in front; null for anything else. */
+/** "Weis 2,18", "Ps 22" or "Sirach", also with "LXX:" in front or "(LXX)" behind; else null. */
 export function parseLxxAddress(text: string): LxxAddress | null {
-  const place = text.trim().replace(lxxPrefix, '');
+  const place = text.trim().replace(lxxMark, '').trim();
   const verses = versesPattern.exec(place);
   if (verses) {
     const [, name = '', chapter, verse, suffix, end] = verses;
@@ -38,7 +38,7 @@ export function parseLxxAddress(text: string): LxxAddress | null {
  */
 export function isLxxQuery(query: string): boolean {
   const address = parseLxxAddress(query);
-  return address !== null && (address.chapter !== undefined || lxxPrefix.test(query.trim()));
+  return address !== null && (address.chapter !== undefined || lxxMark.test(query.trim()));
 }
 
 /** The records of an address in their order, and the verses asked for that have none. */

@@ -1,14 +1,15 @@
-/** A Septuagint text with its translation, in one version. */
+import records from 'virtual:edition/septuagint';
+
+/** A Septuagint verse in one Greek version, with its German. */
 export interface LxxCatalogueRecord {
-  id: string;
   reference: string;
-  /** The Greek text's version, such as "Haupttext" or "TH". */
-  version: string;
-  numbering: string;
+  /** The name of the Greek version, where there are several. */
+  version?: string;
   greek: string;
   german: string;
+  /** Whose text the Greek follows, as a sentence. */
   source: string;
 }
 
-/** All Septuagint texts that the app holds; none until the library is built. */
-export const lxxCatalogue: readonly LxxCatalogueRecord[] = [];
+/** All that the app holds. Import this module on demand only; it is large. */
+export const lxxSourceCatalogue: readonly LxxCatalogueRecord[] = records;

@@ -125,7 +125,7 @@ function verseKeys(chapter: string, first: number, last: number): string[] {
 }
 
 /** 8, 9, 10, 31 becomes "8–10" and "31". */
-function verseRuns(verses: readonly number[]): string[] {
+export function verseRuns(verses: readonly number[]): string[] {
   const runs: [first: number, last: number][] = [];
   for (const verse of verses) {
     const run = runs.at(-1);

@@ -1,4 +1,4 @@
-import { expandLxxReference } from './references.ts';
+import { expandLxxReference, normalizeLxxReference } from './references.ts';
 
 /** A Septuagint verse in both languages; either may be missing. */
 export interface LxxVersePair {
@@ -42,17 +42,29 @@ export function pairLxxVerses(
   }));
 }
 
+/** The verses of the reference that a text lacks; a text that names no verses counts as whole. */
+export function missingLxxVerses(reference: string, text: string): string[] {
+  const keys = expandLxxReference(reference) ?? [];
+  const there = splitPassageBlocks(text).map((block) => normalizeLxxReference(block.reference));
+  return there.length > 0 ? keys.filter((key) => !there.includes(key)) : [];
+}
+
 /** Empty when the text doesn't begin with the name of a verse. */
 function splitPassageBlocks(text: string): PassageBlock[] {
-  const blocks: PassageBlock[] = [];
+  const blocks: { reference: string; lines: string[] }[] = [];
   for (const line of text.trim().split('\n')) {
-    const name = /^([^—]{1,40}\d[a-z]?) — /.exec(line)?.[1];
-    const last = blocks.at(-1);
-    if (name) blocks.push({ reference: name, text: line.slice(name.length + 3) });
-    else if (last) last.text = `${last.text}\n${line}`.trimEnd();
-    else return [];
+    const { name, rest } = splitVerseName(line);
+    if (name) blocks.push({ reference: name, lines: [rest] });
+    else if (blocks.length === 0) return [];
+    else blocks.at(-1)?.lines.push(line);
   }
-  return blocks;
+  return blocks.map(({ reference, lines }) => ({ reference, text: lines.join('\n').trimEnd() }));
+}
+
+/** Takes "Ps 81:6" off a line that begins with it; the name is empty where there is none. */
+export function splitVerseName(line: string): { name: string; rest: string } {
+  const name = /^([^—]{1,40}\d[a-z]?) — /.exec(line)?.[1] ?? '';
+  return { name, rest: name ? line.slice(name.length + 3) : line };
 }
 
 /** Each names one verse of the passage, in its order; verses without a text may be left out. */

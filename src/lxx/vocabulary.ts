@@ -1,11 +1,11 @@
-import type { PassageKind } from '../review/edition-rows.ts';
-import { isPsalmsOfSolomonReference, normalizeLxxReference } from './references.ts';
+import { onceNeeded } from '../core/remember.ts';
+import { expandLxxReference, normalizeLxxReference } from './references.ts';
 
 /** How a verse may take up a Septuagint passage, with the explanation of the legend. */
 export const lxxRelationshipKinds: readonly (readonly [label: string, explanation: string])[] = [
   [
     'AT-Zitat',
-    'Der NT-Text greift ein alttestamentliches Schriftwort als Zitat auf. Der daneben gezeigte LXX-Wortlaut kann davon abweichen; „Zitat“ bedeutet nicht automatisch eine wortgleiche Übernahme aus Rahlfs 1935.',
+    'Der NT-Text greift ein alttestamentliches Schriftwort als Zitat auf. Der daneben gezeigte LXX-Wortlaut kann davon abweichen; „Zitat“ bedeutet nicht automatisch eine wortgleiche Übernahme aus der gezeigten Ausgabe.',
   ],
   [
     'Parallele',
@@ -25,19 +25,8 @@ export const lxxRelationshipKinds: readonly (readonly [label: string, explanatio
   ],
 ];
 
-const passageKindLabels: Readonly<Record<PassageKind, string>> = {
-  citation: 'AT-Zitat',
-  allusion: 'Anspielung',
-  parallel: 'Parallele',
-  'possible-parallel': 'Mögliche Parallele',
-  context: 'Psalmkontext zum Zitat',
-};
-
-/** How a verse takes the passage up. The Psalms of Solomon are compared as history, not as Scripture. */
-export function passageKindLabel(kind: PassageKind, reference: string): string {
-  const isHistorical = kind === 'parallel' && isPsalmsOfSolomonReference(reference);
-  return isHistorical ? 'Historischer Vergleich' : passageKindLabels[kind];
-}
+export const lxxPreferenceIntro =
+  'Brevanto NT vergleicht das Neue Testament zuerst mit der Septuaginta, weil seine Schreiber die Schrift meist in dieser griechischen Fassung anführen. Wo der hebräische Text, den der MT überliefert, anders lautet, wird so sichtbar, auf welchen Wortlaut sie sich stützen.';
 
 export const lxxNumberingNote =
   'Die Buchzuordnungen sind eine Orientierung, keine automatische Umrechnung von Versen. Besonders bei Psalmen und Jeremia unterscheiden sich Kapitel- und Verszählungen. Beispiel: Jeremia 38,15 in der LXX entspricht Jeremia 31,15 in der masoretischen Zählung, der viele deutsche Bibeln im Alten Testament folgen.';
@@ -45,18 +34,38 @@ export const lxxNumberingNote =
 export const theodotionNote =
   'Theodotion ist der überlieferte Name eines antiken Übersetzers oder Bearbeiters griechischer Texte des Alten Testaments. Bei Daniel bezeichnet TH eine Textfassung, die ihm traditionell zugeschrieben wird. Sie wurde in der christlichen Überlieferung häufig anstelle der älteren griechischen Daniel-Fassung (OG) verwendet. Die Entstehung und genaue Zuschreibung der erhaltenen Daniel-Fassung sind Gegenstand der Forschung. OG und TH kennzeichnen unterschiedliche griechische Textfassungen.';
 
-/** The word "Halleluja" in the spelling of the Greek Psalter. */
-export function normalizeHallelujah(text: string): string {
-  return text.replace(/\bHalleluja\b/g, 'Alleluia');
-}
-
-/** One spelling for names that the German renderings write in several ways. */
+/** One spelling for names that German renderings write in several ways. */
 export function normalizeLxxNameForms(text: string): string {
-  const named = text
+  return text
     .replace(/Elisäus|Elisäs|Elisä/g, (name) => (name === 'Elisäs' ? 'Elisas' : 'Elisa'))
     .replace(/\bElija\b/g, 'Elia')
-    .replace(/\bSina\b/g, 'Sinai');
-  return normalizeHallelujah(named);
+    .replace(/\bSina\b/g, 'Sinai')
+    .replace(/\bHalleluja\b/g, 'Alleluia');
+}
+
+/** Greek has one name for several people; here German readers know the man by another one. */
+const namesInVerses: readonly (readonly [verses: string, name: string, shown: string])[] = [
+  ['Sach 3:1–9', 'Jesus', 'Josua'],
+  ['Sach 3:1–9', 'Jesu', 'Josuas'],
+  ['Sach 6:11', 'Jesus', 'Josua'],
+  ['Sach 6:11', 'Jesu', 'Josuas'],
+];
+
+const namesByVerse = onceNeeded(() => {
+  const names = new Map<string, [name: string, shown: string][]>();
+  for (const [verses, name, shown] of namesInVerses)
+    for (const verse of expandLxxReference(verses) ?? [])
+      names.set(verse, [...(names.get(verse) ?? []), [name, shown]]);
+  return names;
+});
+
+/** The German of a Septuagint verse with the names that readers know. */
+export function displayLxxGerman(reference: string, german: string): string {
+  const names = namesByVerse().get(normalizeLxxReference(reference)) ?? [];
+  return names.reduce(
+    (text, [name, shown]) => text.replace(new RegExp(`\\b${name}\\b`, 'g'), shown),
+    normalizeLxxNameForms(german),
+  );
 }
 
 const acrosticMark = 'ιδ# νουν ';
@@ -75,6 +84,19 @@ export function psalm118v105Heading(
     ? { heading: 'Abschnitt 14 · Nun', greek: greek.slice(acrosticMark.length) }
     : { heading: '', greek };
 }
+
+/** "H. B. Swete (1909–1930)" from the sentence that says whose text the Greek follows. */
+export function greekEditionOf(source = ''): string {
+  return /nach der Ausgabe von (.{1,80}?\(\d{4}(?:–\d{4})?\))/.exec(source)?.[1] ?? '';
+}
+
+/** What a Greek text is called beside others: its version or else its edition. */
+export function lxxVersionName(text: { version?: string; source: string }): string {
+  return text.version ?? greekEditionOf(text.source);
+}
+
+/** Where editions count differently, all addresses follow this one. */
+export const lxxNumbering = 'Rahlfs 1935';
 
 export function mentionsTheodotion(text: string): boolean {
   return /Theodotion|\bTH\b/i.test(text);

@@ -68,7 +68,6 @@ export function IndexedResultList(props: IndexedResultListProps) {
   if (isLxxQuery(query)) return lxxTexts;
   return (
     <>
-      {lxxTexts}
       {/* biome-ignore lint/a11y/noStaticElementInteractions: only passes the focus between links */}
       <div
         ref={list}
@@ -100,6 +99,8 @@ export function IndexedResultList(props: IndexedResultListProps) {
           }
         />
       </div>
+      {/* "Sirach" is a word like any other, and a book where the text doesn't have it. */}
+      {!pending && found.length === 0 && lxxTexts}
     </>
   );
 }

@@ -1,9 +1,11 @@
-import { lazy, Suspense } from 'react';
 import type { TextPack, Verse } from '../../core/text-pack.ts';
-import { filterLxxRecordsByAddress, isLxxQuery, parseLxxAddress } from '../../lxx/address.ts';
-import { lxxCatalogue } from '../../lxx/catalogue.ts';
+import { parseLxxAddress } from '../../lxx/address.ts';
+import { laterView } from '../../ui/later-view.tsx';
 
-const LxxSearchResults = lazy(() => import('../../lxx/LxxSearchResults.tsx'));
+const LxxSearchResults = laterView(
+  () => import('../../lxx/LxxSearchResults.tsx'),
+  <p role="status">LXX-Stelle wird geladen …</p>,
+);
 
 interface LxxAddressResultsProps {
   query: string;
@@ -15,12 +17,5 @@ interface LxxAddressResultsProps {
 export function LxxAddressResults({ query, pack, openVerse }: LxxAddressResultsProps) {
   const address = parseLxxAddress(query);
   if (!address) return null;
-  // A word that happens to name a book as well is not answered with an empty list.
-  const hasTexts = () => filterLxxRecordsByAddress(lxxCatalogue, address).records.length > 0;
-  if (!isLxxQuery(query) && !hasTexts()) return null;
-  return (
-    <Suspense fallback={<p role="status">LXX-Stelle wird geladen …</p>}>
-      <LxxSearchResults key={query} address={address} pack={pack} openVerse={openVerse} />
-    </Suspense>
-  );
+  return <LxxSearchResults key={query} address={address} pack={pack} openVerse={openVerse} />;
 }

@@ -40,8 +40,10 @@ export function SearchPanelResults({ panel }: { panel: SearchPanelState }) {
         !props.embedded && !isMeaning && <SearchStart onChoose={panel.ask} />
       ) : (
         <>
-          <LxxAddressResults query={searched} pack={panel.pack} openVerse={props.openVerse} />
           <FoundVerses panel={panel} />
+          {foundNothing(panel) && (
+            <LxxAddressResults query={searched} pack={panel.pack} openVerse={props.openVerse} />
+          )}
         </>
       )}
       {noteHits.length > 0 && <FoundNotes panel={panel} />}

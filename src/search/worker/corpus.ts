@@ -1,5 +1,6 @@
 import { rememberFor } from '../../core/remember.ts';
-import type { Chapter, TextPack, Verse } from '../../core/text-pack.ts';
+import { inSlices } from '../../core/slices.ts';
+import type { TextPack, Verse } from '../../core/text-pack.ts';
 import { displayVerseText } from '../../display/reading-text.ts';
 import { PackCache } from '../engine/pack-cache.ts';
 import { otherWordings } from '../engine/texts-beside.ts';
@@ -38,25 +39,17 @@ interface Preparation {
 
 function startPreparation({ chapters }: TextPack): Preparation {
   const preparation: Preparation = { isUrgent: false, done: Promise.resolve() };
-  preparation.done = reduceVerses(chapters, preparation);
+  preparation.done = inSlices(
+    chapters,
+    // Each verse remembers what it is reduced to.
+    ({ verses }) => verses.forEach(reduceVerse),
+    () => (preparation.isUrgent ? 0 : calmPause),
+  );
   return preparation;
 }
 
-/** Milliseconds at a time, and between them while nobody waits. */
-const slice = 8;
+/** Milliseconds between the slices while nobody waits. */
 const calmPause = 60;
-
-async function reduceVerses(chapters: readonly Chapter[], preparation: Preparation): Promise<void> {
-  let end = performance.now() + slice;
-  for (const { verses } of chapters) {
-    // Each verse remembers what it is reduced to.
-    verses.forEach(reduceVerse);
-    if (performance.now() < end) continue;
-    const pause = preparation.isUrgent ? 0 : calmPause;
-    await new Promise((resolve) => setTimeout(resolve, pause));
-    end = performance.now() + slice;
-  }
-}
 
 function reducePack({ id, revision, title, status, chapters }: TextPack): TextPack {
   return {

@@ -2,12 +2,12 @@ import { Pencil } from 'lucide-react';
 import { memo } from 'react';
 import type { LongerEndingPassage } from '../../display/reader-additions.ts';
 import { StudyImageMarker } from '../../images/StudyImageMarker.tsx';
+import { LxxReferencePicker } from '../../lxx/LxxReferencePicker.tsx';
 import type { PersonalNote } from '../../store/personal-data.ts';
 import { classes } from '../../ui/classes.ts';
 import type { StudyFilter, VersePopup } from '../reader-view.ts';
 import { CrossReferenceMarker } from './CrossReferenceMarker.tsx';
 import type { VerseView } from './chapter-view.ts';
-import { LxxMarker } from './LxxMarker.tsx';
 import { OmittedVerseMarker } from './OmittedVerseMarker.tsx';
 import { TransmittedPassageMarker } from './passage-markers.tsx';
 import { SelectedVerseActions } from './SelectedVerseActions.tsx';
@@ -81,7 +81,7 @@ export const VerseUnit = memo(function VerseUnit(props: VerseUnitProps) {
       {active && <SelectedVerseActions verse={verse} />}
       {addition && <OmittedVerseMarker addition={addition} />}
       {shows(study, 'LXX') && view.lxxEntries.length > 0 && (
-        <LxxMarker verse={verse} entries={view.lxxEntries} />
+        <LxxReferencePicker entries={view.lxxEntries} />
       )}
       {note && (
         <button

@@ -1,9 +1,13 @@
-import { ArrowRight, NotebookPen } from 'lucide-react';
+import { ArrowRight, Library, NotebookPen } from 'lucide-react';
+import { useState } from 'react';
 import { formatChapterReference, formatVerseReference } from '../../core/references.ts';
 import { StudyNotePopup } from '../../study/StudyNotePopup.tsx';
+import { laterView } from '../../ui/later-view.tsx';
 import { chapterView } from '../chapter/chapter-view.ts';
 import { useReader } from '../reader-context.ts';
 import './study-screen.css';
+
+const LxxLibrary = laterView(() => import('../../lxx/LxxLibrary.tsx'));
 
 /** Ways into the study material: the reader's own notes, and what the chapter offers. */
 export function StudyScreen() {
@@ -11,6 +15,7 @@ export function StudyScreen() {
   const { chapter, pack, index } = place;
   const verses = chapterView(chapter, pack.chapters).sections.flatMap((section) => section.verses);
   const withNotes = verses.filter(({ noteGroups }) => noteGroups.length > 0);
+  const [lxxLibraryOpen, setLxxLibraryOpen] = useState(false);
   const noteCount = Object.keys(store.state.notes).length;
   return (
     <main className="screen study-screen">
@@ -35,6 +40,15 @@ export function StudyScreen() {
         </span>
         <ArrowRight aria-hidden size={20} />
       </button>
+      <button type="button" className="study-entry" onClick={() => setLxxLibraryOpen(true)}>
+        <Library aria-hidden size={24} />
+        <span>
+          <strong>LXX-Bibliothek</strong>
+          <small>Septuaginta-Texte, griechisch und deutsch</small>
+        </span>
+        <ArrowRight aria-hidden size={20} />
+      </button>
+      {lxxLibraryOpen && <LxxLibrary open onOpenChange={setLxxLibraryOpen} />}
       <section>
         <h2>{formatChapterReference(chapter)}</h2>
         <button

@@ -1,17 +1,21 @@
-import { lazy, type ReactNode, Suspense } from 'react';
+import type { ReactNode } from 'react';
 import type { Verse } from '../../core/text-pack.ts';
 import { builtInUpdateChannel } from '../../store/updates/update-channel.ts';
+import { laterView } from '../../ui/later-view.tsx';
 import { isNativeApp } from '../../ui/native-bridge.ts';
 import { useReader } from '../reader-context.ts';
 import { MoreSections } from './MoreSections.tsx';
 
 /* Screens whose code is fetched when they are first shown. */
 
-const Collection = lazy(() => import('../../store/Collection.tsx'));
-const DataManager = lazy(() => import('../../store/DataManager.tsx'));
-const SearchPanel = lazy(() => import('../../search/SearchPanel.tsx'));
-const NativeSearchPanel = lazy(() => import('../../search/NativeSearchPanel.tsx'));
-const ContentUpdateCard = lazy(() => import('../../store/updates/ContentUpdateCard.tsx'));
+const Collection = laterView(() => import('../../store/Collection.tsx'));
+const DataManager = laterView(() => import('../../store/DataManager.tsx'));
+const SearchPanel = laterView(() => import('../../search/SearchPanel.tsx'));
+const NativeSearchPanel = laterView(() => import('../../search/NativeSearchPanel.tsx'));
+const ContentUpdateCard = laterView(
+  () => import('../../store/updates/ContentUpdateCard.tsx'),
+  null,
+);
 
 export function CollectionScreen() {
   const { store, place, navigation, notes } = useReader();
@@ -73,21 +77,15 @@ export function ContentUpdates() {
   const { store, announce, view } = useReader();
   if (!builtInUpdateChannel.enabled) return null;
   return (
-    <Suspense>
-      <ContentUpdateCard
-        reader={store}
-        visible={view.screen === 'Mehr'}
-        nativeApp={isNativeApp()}
-        notify={announce}
-      />
-    </Suspense>
+    <ContentUpdateCard
+      reader={store}
+      visible={view.screen === 'Mehr'}
+      nativeApp={isNativeApp()}
+      notify={announce}
+    />
   );
 }
 
 function LaterScreen({ className, children }: { className: string; children: ReactNode }) {
-  return (
-    <main className={`screen ${className}`}>
-      <Suspense fallback={<p className="screen-loading">Wird geladen …</p>}>{children}</Suspense>
-    </main>
-  );
+  return <main className={`screen ${className}`}>{children}</main>;
 }

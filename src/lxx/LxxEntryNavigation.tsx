@@ -1,0 +1,72 @@
+import { useId, useState } from 'react';
+import { StepNavigation } from '../ui/StepNavigation.tsx';
+import type { LxxEntry } from './entries.ts';
+import { LxxBookTitle } from './LxxBookTitle.tsx';
+import { compressLxxAddressList } from './references.ts';
+
+interface LxxEntryNavigationProps {
+  entries: readonly LxxEntry[];
+  index: number;
+  onSelect: (index: number) => void;
+}
+
+/** Leads through the passages of a verse. */
+export function LxxEntryNavigation({ entries, index, onSelect }: LxxEntryNavigationProps) {
+  const [open, setOpen] = useState(false);
+  const listId = useId();
+  const entry = entries[index];
+  if (entries.length < 2 || !entry) return null;
+
+  function select(next: number) {
+    setOpen(false);
+    onSelect(next);
+  }
+
+  const step = (next: number, label: string, end: string) => {
+    const there = entries[next];
+    return {
+      label,
+      title: there ? compressLxxAddressList(there.reference) : end,
+      go: there ? () => select(next) : null,
+    };
+  };
+  return (
+    <>
+      <StepNavigation
+        className="lxx-reference-navigation"
+        label="Zwischen LXX-Stellen wechseln"
+        previous={step(index - 1, 'Vorherige LXX-Stelle', 'Erste LXX-Stelle')}
+        next={step(index + 1, 'Nächste LXX-Stelle', 'Letzte LXX-Stelle')}
+      >
+        <button
+          type="button"
+          className="lxx-entry-chooser"
+          aria-label={`LXX-Stelle auswählen: ${compressLxxAddressList(entry.reference)}`}
+          aria-expanded={open}
+          aria-controls={open ? listId : undefined}
+          onClick={() => setOpen(!open)}
+        >
+          <LxxBookTitle reference={entry.reference} />
+          <small role="status">
+            {index + 1} / {entries.length}
+          </small>
+        </button>
+      </StepNavigation>
+      {open && (
+        <ul id={listId} className="lxx-entry-options" aria-label="LXX-Stellen">
+          {entries.map((option, place) => (
+            <li key={option.reference}>
+              <button
+                type="button"
+                aria-current={place === index ? 'true' : undefined}
+                onClick={() => select(place)}
+              >
+                <LxxBookTitle reference={option.reference} />
+              </button>
+            </li>
+          ))}
+        </ul>
+      )}
+    </>
+  );
+}

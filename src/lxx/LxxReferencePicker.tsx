@@ -1,0 +1,153 @@
+import { ChevronDown } from 'lucide-react';
+import { memo, useRef, useState } from 'react';
+import { MarkerPopup } from '../ui/MarkerPopup.tsx';
+import type { LxxEntry } from './entries.ts';
+import { groupLxxEntries } from './grouping.ts';
+import { LxxBookTitle } from './LxxBookTitle.tsx';
+import { LxxComparisonDialog } from './LxxComparisonDialog.tsx';
+import {
+  germanLxxReference,
+  type LxxReferenceSummary,
+  summarizeLxxReferences,
+} from './reference-summary.ts';
+import { isPsalmsOfSolomonReference } from './references.ts';
+import {
+  isTelling,
+  type LxxRelationship,
+  lxxRelationshipRows,
+  summarizeLxxRelationships,
+} from './relationships.ts';
+import './lxx-reference-picker.css';
+
+interface LxxReferencePickerProps {
+  /** What the verse shows; there is at least one. */
+  entries: readonly LxxEntry[];
+}
+
+/**
+ * After a verse: "AT · LXX · Joel 3,1 +4 weitere Verse". A single passage opens at once; of several the
+ * reader chooses one.
+ */
+export const LxxReferencePicker = memo(function LxxReferencePicker(props: LxxReferencePickerProps) {
+  const entries = groupLxxEntries(props.entries);
+  const relationship = summarizeLxxRelationships(props.entries);
+  const summary = summarizeLxxReferences(entries.map(({ reference }) => reference));
+  const [choosing, setChoosing] = useState(false);
+  const [shown, setShown] = useState<number | null>(null);
+  const place = useRef<HTMLSpanElement>(null);
+
+  const tradition = entries.every(({ reference }) => isPsalmsOfSolomonReference(reference))
+    ? 'Historisch'
+    : 'AT · LXX';
+  const marker = <MarkerText {...{ tradition, summary, relationship }} />;
+  return (
+    <span ref={place} className="lxx-reference-place" data-kind={relationship.kind}>
+      {entries.length === 1 ? (
+        <button
+          type="button"
+          className="lxx-reference-box"
+          aria-label={nameSingle(entries, summary, relationship)}
+          aria-haspopup="dialog"
+          onClick={() => setShown(0)}
+        >
+          {marker}
+        </button>
+      ) : (
+        <MarkerPopup
+          className="lxx-reference-box lxx-study-picker-trigger"
+          marker={marker}
+          label={[
+            `${tradition} · ${summary.first}`,
+            summary.more,
+            isTelling(relationship) && relationship.label,
+            'Stellen aufklappen',
+          ]
+            .filter(Boolean)
+            .join(', ')}
+          title={`${tradition} · Stellen auswählen`}
+          closeLabel="LXX-Stellenauswahl schließen"
+          study
+          initialSize="content"
+          popup={{ className: 'study-popup lxx-study-picker-popup', 'data-study-kind': 'LXX' }}
+          open={choosing}
+          onOpenChange={setChoosing}
+        >
+          <Options
+            entries={entries}
+            onChoose={(index) => {
+              setChoosing(false);
+              setShown(index);
+            }}
+          />
+        </MarkerPopup>
+      )}
+      <LxxComparisonDialog
+        entries={entries}
+        index={shown}
+        onIndexChange={setShown}
+        finalFocus={() => place.current?.querySelector('button') ?? null}
+      />
+    </span>
+  );
+});
+
+function MarkerText(props: {
+  tradition: string;
+  summary: LxxReferenceSummary;
+  relationship: LxxRelationship;
+}) {
+  const { first, expandable, more } = props.summary;
+  return (
+    <>
+      {props.tradition} · {first}
+      {expandable && (
+        <>
+          {' '}
+          <ChevronDown aria-hidden size="1em" />
+          {more}
+        </>
+      )}
+      {isTelling(props.relationship) && (
+        <span className="lxx-kind"> {props.relationship.label}</span>
+      )}
+    </>
+  );
+}
+
+function nameSingle(
+  entries: readonly LxxEntry[],
+  summary: LxxReferenceSummary,
+  { label }: LxxRelationship,
+): string {
+  const [{ reference, scope }] = entries as [LxxEntry];
+  const address = germanLxxReference(reference);
+  const historical = isPsalmsOfSolomonReference(reference);
+  const what = historical
+    ? `Historische Vergleichsstelle ${address}`
+    : summary.expandable
+      ? `LXX-Vergleich ${address}`
+      : `AT/LXX-Stelle ${address} ${label}`;
+  return `${what}${scope ? ` zu ${scope}` : ''} öffnen`;
+}
+
+function Options(props: { entries: readonly LxxEntry[]; onChoose: (index: number) => void }) {
+  return (
+    <ul className="lxx-study-picker-options">
+      {props.entries.map((entry, index) => {
+        const rows = lxxRelationshipRows(entry);
+        return (
+          <li key={entry.reference}>
+            <button type="button" onClick={() => props.onChoose(index)}>
+              <LxxBookTitle
+                reference={entry.reference}
+                fallback={germanLxxReference(entry.reference)}
+              />
+              <small>{rows.map(({ label }) => label).join(' · ')}</small>
+              {entry.scope && <small>zu {entry.scope}</small>}
+            </button>
+          </li>
+        );
+      })}
+    </ul>
+  );
+}

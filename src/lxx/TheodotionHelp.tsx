@@ -1,0 +1,16 @@
+import { MarkerPopup } from '../ui/MarkerPopup.tsx';
+import { theodotionNote } from './vocabulary.ts';
+
+export function TheodotionHelp() {
+  return (
+    <MarkerPopup
+      className="lxx-version-help"
+      marker="?"
+      label="Wer ist Theodotion?"
+      popup={{ className: 'lxx-version-help-popup' }}
+    >
+      <b>Wer ist Theodotion?</b>
+      <p>{theodotionNote}</p>
+    </MarkerPopup>
+  );
+}

@@ -1,0 +1,47 @@
+import { ChevronLeft, ChevronRight } from 'lucide-react';
+import type { ReactNode } from 'react';
+import './step-navigation.css';
+
+interface Step {
+  /** The accessible name, the same wherever the step leads. */
+  label: string;
+  /** Where it leads, or why it leads nowhere. */
+  title: string;
+  /** Null at the end of the list. */
+  go: (() => void) | null;
+}
+
+interface StepNavigationProps {
+  className: string;
+  label: string;
+  previous: Step;
+  next: Step;
+  /** What stands between the arrows: usually the choice of any other place. */
+  children: ReactNode;
+}
+
+/** Arrows to the passage before and after the one shown. */
+export function StepNavigation(props: StepNavigationProps) {
+  return (
+    <nav className={`step-navigation ${props.className}`} aria-label={props.label}>
+      <StepButton step={props.previous} Icon={ChevronLeft} />
+      {props.children}
+      <StepButton step={props.next} Icon={ChevronRight} />
+    </nav>
+  );
+}
+
+function StepButton({ step, Icon }: { step: Step; Icon: typeof ChevronLeft }) {
+  return (
+    <button
+      type="button"
+      className="icon-button"
+      aria-label={step.label}
+      title={step.title}
+      disabled={!step.go}
+      onClick={() => step.go?.()}
+    >
+      <Icon aria-hidden size={22} />
+    </button>
+  );
+}
