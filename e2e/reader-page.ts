@@ -3,10 +3,6 @@ import { expect, type Page } from '@playwright/test';
 /** Opens the app and waits until the stored data are here; a first start installs the edition. */
 export async function openReader(page: Page, path = '/'): Promise<void> {
   await page.goto(path);
-  await readerReady(page);
-}
-
-export async function readerReady(page: Page): Promise<void> {
   const reader = page.locator('.bible-screen');
   await expect(reader).toHaveAttribute('aria-busy', 'false', { timeout: 30_000 });
 }
@@ -29,4 +25,26 @@ export async function openDemo(page: Page, path = '/'): Promise<void> {
   await page.getByRole('button', { name: 'Textpakete entfernen' }).click();
   await expect(page.getByText('Die Demo ist wieder aktiv.')).toBeVisible();
   await openReader(page, path);
+}
+
+/** One finger, from the middle of a phone's page. */
+export async function swipe(
+  page: Page,
+  stroke: { across: number; down: number; milliseconds: number },
+): Promise<void> {
+  const session = await page.context().newCDPSession(page);
+  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', share: number) =>
+    session.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints:
+        type === 'touchEnd'
+          ? []
+          : [{ x: 250 + stroke.across * share, y: 500 + stroke.down * share }],
+    });
+  await send('touchStart', 0);
+  for (const share of [0.25, 0.5, 0.75, 1]) {
+    await page.waitForTimeout(stroke.milliseconds / 4);
+    await send('touchMove', share);
+  }
+  await send('touchEnd', 1);
 }

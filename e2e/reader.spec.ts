@@ -1,6 +1,6 @@
 import { expect, type Page, test } from '@playwright/test';
 import { type FakePhone, installFakePhone } from '../src/ui/native-bridge-fake.ts';
-import { goToScreen, openDemo, openReader, readerReady } from './reader-page.ts';
+import { goToScreen, openDemo, openReader, swipe } from './reader-page.ts';
 
 test.use({ permissions: ['clipboard-read', 'clipboard-write'] });
 
@@ -37,17 +37,17 @@ test.describe('start', () => {
     );
   });
 
-  test('a screen that fails leads back to the app with all notes', async ({ page }) => {
+  test('code that does not arrive is missed in its place only, and can be asked for again', async ({
+    page,
+  }) => {
     await openReader(page);
-    await page.locator('.reading-verse-text').first().click();
-    await button(page, 'Markieren / Notiz').click();
-    await button(page, 'Auf diesem Gerät speichern').click();
     await page.route('**/DataManager-*.js', (route) => route.abort());
     await goToScreen(page, 'Mehr');
-    await expect(page.getByText('Die App konnte nicht vollständig starten.')).toBeVisible();
-    await button(page, 'Erneut starten').click();
-    await readerReady(page);
-    await expect(page.locator('[data-note-color="gold"]')).toHaveCount(1);
+    await expect(page.getByRole('alert')).toContainText('konnte nicht geladen werden');
+    await expect(page.getByRole('heading', { name: 'Darstellung' })).toBeVisible();
+    await page.unroute('**/DataManager-*.js');
+    await button(page, 'Noch einmal versuchen').click();
+    await expect(page.getByText('Textpakete verwalten')).toBeVisible();
   });
 
   test('the reader opens where it was left, or where the address says', async ({ page }) => {
@@ -147,30 +147,7 @@ test.describe('chapters', () => {
   });
 });
 
-async function swipe(
-  page: Page,
-  stroke: { across: number; down: number; milliseconds: number },
-): Promise<void> {
-  const session = await page.context().newCDPSession(page);
-  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', share: number) =>
-    session.send('Input.dispatchTouchEvent', {
-      type,
-      touchPoints:
-        type === 'touchEnd'
-          ? []
-          : [{ x: 250 + stroke.across * share, y: 500 + stroke.down * share }],
-    });
-  await send('touchStart', 0);
-  for (const share of [0.25, 0.5, 0.75, 1]) {
-    await page.waitForTimeout(stroke.milliseconds / 4);
-    await send('touchMove', share);
-  }
-  await send('touchEnd', 1);
-}
-
-test('what belongs to a verse opens beside it: passages with their captions, Greek and German', async ({
-  page,
-}) => {
+test('what belongs to a verse opens beside it: passages with their captions', async ({ page }) => {
   await openReader(page, '/?verse=gal.1.15');
   await button(page, 'Studium').first().click();
   await button(page, 'Q1: Querverweise zu Vers 15').click();
@@ -180,14 +157,6 @@ test('what belongs to a verse opens beside it: passages with their captions, Gre
   await expect(passage).toContainText(
     'Vom Mutterleib an, bei Paulus Aussonderung und Berufung, bei Johannes Geistfüllung.',
   );
-
-  await openReader(page, '/?verse=jhn.1.23');
-  await button(page, 'Studium').first().click();
-  await button(page, 'AT · LXX: Bezüge zu Vers 23').click();
-  const septuagint = page.getByRole('dialog');
-  await expect(septuagint).toContainText('Jes 40,3');
-  await expect(septuagint).toContainText('AT-Zitat zu Johannes 1,23');
-  await expect(septuagint.locator('.lxx-verse-pair blockquote')).toHaveCount(2);
 });
 
 test.describe('verses', () => {

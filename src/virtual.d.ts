@@ -20,8 +20,6 @@ declare module 'virtual:edition/passages' {
 declare module 'virtual:edition/captions' {
   const captions: import('./review/edition-rows.ts').EditionRows['captions'];
   export default captions;
-<<<<<<< HEAD
-=======
 }
 
 /** Every Septuagint verse that the edition holds. */
@@ -34,5 +32,4 @@ declare module 'virtual:edition/septuagint' {
 declare module 'virtual:edition/translations' {
   const translations: import('./lxx/translations.ts').LxxTranslation[];
   export default translations;
->>>>>>> 1dd4734 (Septuagint: comparison with picker, swipe, zoom and legend; library; search results that lead to the verses)
 }

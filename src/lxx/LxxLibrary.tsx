@@ -68,7 +68,8 @@ function LxxCatalogueSection() {
         onChange={(event) => setQuery(event.target.value)}
       />
       <p role="status" className="lxx-caption">
-        {books.length} Bücher · {records.length.toLocaleString('de')} Texte und Fassungen
+        {count(books.length, 'Buch', 'Bücher')} ·{' '}
+        {count(records.length, 'Text', 'Texte und Fassungen')}
       </p>
       {books.map((book) => (
         // Another search closes all books.
@@ -96,7 +97,7 @@ function CatalogueBook({ book }: { book: LxxCatalogueBook }) {
     <details open={open} onToggle={(event) => setOpen(event.currentTarget.open)}>
       <summary>
         <BookOpen aria-hidden size={18} /> <LxxBookTitle reference={book.id} fallback={name} />
-        <small>{book.verses.length} Stellen</small>
+        <small>{count(book.verses.length, 'Stelle', 'Stellen')}</small>
       </summary>
       {open && (
         <>
@@ -143,4 +144,8 @@ function CatalogueVerse({ verse }: { verse: LxxCatalogueBook['verses'][number] }
         ))}
     </details>
   );
+}
+
+function count(number: number, one: string, several: string): string {
+  return `${number.toLocaleString('de')} ${number === 1 ? one : several}`;
 }

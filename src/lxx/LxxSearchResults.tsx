@@ -52,7 +52,9 @@ export default function LxxSearchResults({ address, pack, openVerse }: LxxSearch
         Umrechnung aus der hebräischen Zählung.
       </p>
       <p className="lxx-caption" role="status">
-        {[`${records.length} Texte / Fassungen`, status].filter(Boolean).join(' · ')}
+        {[`${records.length} ${records.length === 1 ? 'Text' : 'Texte / Fassungen'}`, status]
+          .filter(Boolean)
+          .join(' · ')}
       </p>
       {missing.length > 0 && (
         <p>

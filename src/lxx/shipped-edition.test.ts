@@ -30,7 +30,10 @@ test.each([
   ['Apg 2,17', ''],
   ['Apg 2,21', 'Joel 3,1–5 AT-Zitat (Apostelgeschichte 2,17–21)'],
   ['Eph 4,9', ''],
-  ['Offb 7,17', 'Jes 25,8 AT-Zitat (Offenbarung 7,16–17); Jes 49,10 AT-Zitat (Offenbarung 7,16–17)'],
+  [
+    'Offb 7,17',
+    'Jes 25,8 AT-Zitat (Offenbarung 7,16–17); Jes 49,10 AT-Zitat (Offenbarung 7,16–17)',
+  ],
   ['Phil 2,10', 'Jes 45,23 AT-Zitat (Philipper 2,10–11)'],
   ['Phil 2,11', 'Jes 45,23 AT-Zitat'],
   ['Joh 10,35', 'Ps 81,1–7 Psalmkontext zum Zitat/AT-Zitat'],

@@ -1,0 +1,89 @@
+import { expect, type Page, test } from '@playwright/test';
+import { goToScreen, openReader, swipe } from './reader-page.ts';
+
+test.use({ permissions: ['clipboard-read', 'clipboard-write'] });
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: typeof name === 'string' });
+const comparison = (page: Page) => page.getByRole('dialog', { name: 'LXX-Vergleich' });
+
+async function study(page: Page, verse: string) {
+  await openReader(page, `/?verse=${verse}`);
+  await button(page, 'Studium').first().click();
+}
+
+test('a verse leads to its passage in Greek and German, and back to its marker', async ({
+  page,
+}) => {
+  await study(page, 'act.2.21');
+  const marker = button(page, /^LXX-Vergleich Joel 3,1–5 zu Apostelgeschichte 2,17–21/);
+  await expect(marker).toHaveText('AT · LXX · Joel 3,1 +4 weitere Verse AT-Zitat');
+  await marker.click();
+  await expect(comparison(page).locator('.lxx-verse-pair')).toHaveCount(5);
+  await expect(comparison(page)).toContainText('Gemeinsamer Bezug zu Apg 2,17–21.');
+  for (const percent of [120, 140, 160, 180, 200]) {
+    await button(page, 'LXX: Text vergrößern').click();
+    await expect(comparison(page)).toContainText(`${percent}%`);
+  }
+  await expect(button(page, 'LXX: Text vergrößern')).toBeDisabled();
+  await button(page, 'Schließen').click();
+  await expect(marker).toBeFocused();
+});
+
+test('a swipe leads to the next passage, and the tap after it opens nothing', async ({
+  browser,
+}) => {
+  const context = await browser.newContext({
+    hasTouch: true,
+    isMobile: true,
+    viewport: { width: 390, height: 844 },
+  });
+  const page = await context.newPage();
+  await study(page, 'mat.2.6');
+  await button(page, /^AT · LXX · Micha 5,1/).tap();
+  await button(page, /2\. Königtümer 5,2/).tap();
+  await expect(comparison(page)).toContainText(
+    'Zitatbestandteil: Die Aussage über den Hirten Israels',
+  );
+  await swipe(page, { across: 60, down: 0, milliseconds: 200 });
+  await expect(comparison(page)).toContainText('1 / 2');
+  await expect(comparison(page)).toContainText('Bethlehem');
+  await swipe(page, { across: -60, down: 0, milliseconds: 200 });
+  await expect(comparison(page)).toContainText('2 / 2');
+  await expect(button(page, 'Nächste LXX-Stelle')).toBeDisabled();
+});
+
+test('an address gives texts to copy and leads to the verses that take them up', async ({
+  page,
+}) => {
+  await openReader(page);
+  await goToScreen(page, 'Suche');
+  const results = page.getByRole('region', { name: 'LXX-Suchergebnisse' });
+  const field = page.getByRole('combobox', { name: 'Bibelstelle oder Wörter suchen' });
+  await field.fill('Jes 9,1-3');
+  await expect(results).toContainText('2 Texte / Fassungen');
+  await expect(results).toContainText('Nicht vollständig enthalten: Jes 9,3.');
+  await field.fill('Weis 2,18 (LXX)');
+  await button(page, /^Weish 2,18 .+ kopieren$/).click();
+  await expect(results).toContainText('Weish 2,18 kopiert.');
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toMatch(
+    /^Weish 2,18 · LXX · H\. B\. Swete \(1909–1930\)\n\p{Script=Greek}.+\n[A-Z].+$/u,
+  );
+  await button(page, 'Matthäus 27,43 öffnen').click();
+  await expect(page.locator('#mat-27-43')).toBeInViewport();
+});
+
+test('the library shows a book page by page', async ({ page }) => {
+  await openReader(page);
+  await goToScreen(page, 'Studium');
+  await button(page, /^LXX-Bibliothek/).click();
+  const library = page.getByRole('dialog', { name: 'LXX-Bibliothek' });
+  await library.getByText('Ezekiel').click();
+  await expect(library).toContainText('1 / 3');
+  await button(page, /^Weitere Stellen in/).click();
+  await button(page, /^Weitere Stellen in/).click();
+  await expect(library).toContainText('3 / 3');
+  await expect(button(page, /^Weitere Stellen in/)).toBeDisabled();
+  await library.getByRole('searchbox').fill('Dan 7,13');
+  await expect(library).toContainText('1 Buch · 2 Texte und Fassungen');
+});
