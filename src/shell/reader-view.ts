@@ -3,7 +3,7 @@ import type { Verse } from '../core/text-pack.ts';
 import type { HelpSection } from '../help/sections.ts';
 import type { ReadingMode } from '../ui/place/mode-switch.ts';
 import type { TextAnchor } from '../ui/place/text-anchor.ts';
-import type { ReferenceRange } from '../xref/ranges.ts';
+import type { Q1Comparison } from '../xref/range-list.ts';
 
 /** The screens of the bottom navigation, in its order. */
 export const readerScreens = ['Start', 'Bibel', 'Studium', 'Suche', 'Mehr'] as const;
@@ -17,14 +17,6 @@ export type StudyKind = 'SN1' | 'SN2' | 'Q1' | 'B1' | 'LXX' | 'Textfrage';
 
 /** Which study material stands beside the verses. */
 export type StudyFilter = 'all' | 'none' | StudyKind;
-
-/** A verse beside the passage it refers to. */
-export interface CrossReference {
-  origin: Verse;
-  range: ReferenceRange;
-  /** The verses of the range that the text pack has. */
-  targets: Verse[];
-}
 
 /** The place being read beside one found elsewhere. */
 export interface VerseComparison {
@@ -90,7 +82,7 @@ export interface ReaderView {
   versePopup: VersePopup | null;
   pickerOpen: boolean;
   quickSearchOpen: boolean;
-  crossReference: CrossReference | null;
+  crossReference: Q1Comparison | null;
   comparison: VerseComparison | null;
   helpOpen: boolean;
   helpSection: HelpSection;

@@ -6,10 +6,10 @@ import { splitLxxCitations } from '../lxx/citations.ts';
 import { useSwipe } from '../ui/gestures/swipe.ts';
 import { stepWithin } from '../ui/gestures/touch.ts';
 import { MarkerPopup } from '../ui/MarkerPopup.tsx';
+import type { NoteRange } from '../ui/text/note-structure.ts';
+import { StructuredNoteText } from '../ui/text/StructuredNoteText.tsx';
 import { EssayNotePage, MarkdownNotePage } from './note-formats.tsx';
 import { notePages } from './note-pages.ts';
-import type { NoteRange } from './note-structure.ts';
-import { StructuredNoteText } from './StructuredNoteText.tsx';
 
 interface NotePageBodyProps {
   text: string;

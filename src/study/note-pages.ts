@@ -1,5 +1,5 @@
 import type { StudyNote } from '../core/text-pack.ts';
-import type { NoteRange } from './note-structure.ts';
+import type { NoteRange } from '../ui/text/note-structure.ts';
 
 /** Notes are read page by page, so that a window needs no long scrolling. Joined, the pages give the text. */
 export function notePages(

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { makeVerse } from '../core/fixtures.ts';
 import { verseKey } from '../core/references.ts';
-import type { Verse } from '../core/text-pack.ts';
+import type { StudyNote, Verse } from '../core/text-pack.ts';
 import { digestOfVerses, provideEditionRows } from '../review/edition-rows.ts';
 import { describeComparison, referenceCaption } from './captions.ts';
 import { groupReferenceRanges } from './ranges.ts';
@@ -32,11 +32,21 @@ test('a caption belongs to one whole passage and to the words of both sides', ()
   expect(caption(targets, makeVerse({ parts: ['Anders'] }))).toBeNull();
 });
 
+test('an empty caption is none', () => {
+  const row = { text: '', boundTo: digestOfVerses([origin, ...targets]) };
+  provideEditionRows({ captions: [['jhn-1-1 mat.3.3-4', row]], passages: [] });
+  expect(caption(targets)).toBeNull();
+});
+
 test('a comparison with an additional reading says where that reading is explained', () => {
-  const prayer = makeVerse({ bookId: 'luk', chapter: 23, number: 34 });
-  expect(describeComparison('Beide Male', [prayer])).toBe('Beide Male.');
-  expect(describeComparison('Vergleich zur Zusatzlesart', [prayer])).toMatch(
-    /Zielstelle Lukas 23,34/,
-  );
-  expect(describeComparison('Vergleich zur Zusatzlesart', targets)).toMatch(/Ausgangsstelle/);
+  const note = (text: string): StudyNote => ({ id: 'note', kind: 'SN1', text });
+  const explained = makeVerse({ studies: [note('Im Codex Bezae steht mehr.')] });
+  const place = { bookId: 'luk', chapter: 23, number: 34 };
+  const prayer = makeVerse({ ...place, studies: [note('„Vater, vergib ihnen“ fehlt.')] });
+  const additional = 'Vergleich zur Zusatzlesart';
+  expect(describeComparison('Beide Male', explained, [prayer])).toBe('Beide Male.');
+  expect(describeComparison('Und dann …', explained, [prayer])).toBe('Und dann …');
+  expect(describeComparison(additional, explained, [prayer])).toMatch(/Zielstelle Lukas 23,34/);
+  expect(describeComparison(additional, explained, targets)).toMatch(/Ausgangsstelle/);
+  expect(describeComparison(additional, origin, [makeVerse(place)])).toBe(`${additional}.`);
 });

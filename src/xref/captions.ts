@@ -1,5 +1,6 @@
 import { verseKey } from '../core/references.ts';
-import type { Verse } from '../core/text-pack.ts';
+import type { StudyNote, Verse } from '../core/text-pack.ts';
+import { isTextCritical } from '../display/omitted-verses.ts';
 import { captionRow, digestOfVerses } from '../review/edition-rows.ts';
 import { neutralizeWording } from '../review/wording.ts';
 import { type ReferenceRange, referenceRangeKey } from './ranges.ts';
@@ -14,18 +15,36 @@ export function referenceCaption(
   verses: ReadonlyMap<string, Verse>,
 ): string | null {
   const row = captionRow(verse.id, referenceRangeKey(range));
-  if (!row) return null;
+  if (!row?.text) return null;
   const compared = range.references.flatMap((place) => verses.get(verseKey(place)) ?? []);
   return digestOfVerses([verse, ...compared]) === row.boundTo ? neutralizeWording(row.text) : null;
 }
 
+/** One side isn't compared as the main text has it but as other manuscripts have it. */
+const additionalReading = 'Vergleich zur Zusatzlesart';
+
 /** The caption as the reader finds it beside the passage, with a full stop and what explains it. */
-export function describeComparison(caption: string, targets: readonly Verse[]): string {
+export function describeComparison(
+  caption: string,
+  origin: Verse,
+  targets: readonly Verse[],
+): string {
   const sentence = /[.!?…]$/.test(caption) ? caption : `${caption}.`;
-  if (caption !== 'Vergleich zur Zusatzlesart') return sentence;
-  // The prayer that many manuscripts have there is what the other verses are compared with.
-  const isInTarget = targets.some((verse) => verseKey(verse) === 'luk.23.34');
-  return isInTarget
-    ? `${sentence} Die SN1 der Zielstelle Lukas 23,34 erklärt diese Zusatzlesart und gibt ihren Wortlaut wieder.`
-    : `${sentence} Die SN1 der Ausgangsstelle erklärt diese Textfassung.`;
+  if (caption !== additionalReading) return sentence;
+  if (targets.some((target) => comparedAddition(caption, target))) {
+    return `${sentence} Die SN1 der Zielstelle Lukas 23,34 erklärt diese Zusatzlesart und gibt ihren Wortlaut wieder.`;
+  }
+  return origin.studies.some(isTextCritical)
+    ? `${sentence} Die SN1 der Ausgangsstelle erklärt diese Textfassung.`
+    : sentence;
+}
+
+/**
+ * The note on the prayer that many manuscripts have in Luke 23:34, where a verse is compared with that
+ * prayer and not with the main text.
+ */
+export function comparedAddition(caption: string | null, target: Verse): StudyNote | null {
+  if (caption !== additionalReading || verseKey(target) !== 'luk.23.34') return null;
+  const quotesPrayer = (note: StudyNote) => note.text.includes('vergib ihnen');
+  return target.studies.find((note) => isTextCritical(note) && quotesPrayer(note)) ?? null;
 }

@@ -1,10 +1,10 @@
 import { ArrowRight } from 'lucide-react';
 import { bookName } from '../../core/books.ts';
 import { isAndroidEdgeStudySheets } from '../../core/native-reader.ts';
-import { formatVerseReference, verseKey } from '../../core/references.ts';
-import type { Verse } from '../../core/text-pack.ts';
+import { formatVerseReference } from '../../core/references.ts';
 import { MarkerPopup } from '../../ui/MarkerPopup.tsx';
-import { formatReferenceRange, referenceRangeKey } from '../../xref/ranges.ts';
+import { buildQ1RangeList } from '../../xref/range-list.ts';
+import { formatReferenceRange } from '../../xref/ranges.ts';
 import { useReader } from '../reader-context.ts';
 import type { VerseView } from './chapter-view.ts';
 import type { VerseHandlers } from './verse-handlers.ts';
@@ -36,28 +36,27 @@ export function CrossReferenceMarker({ view, open, handlers }: CrossReferenceMar
 }
 
 function ReferenceList({ view }: { view: VerseView }) {
-  const { verse, referenceRanges, referenceText } = view;
+  const { verse, referenceText } = view;
   const { place, store, crossReferences } = useReader();
   const reference = formatVerseReference(verse);
+  const entries = buildQ1RangeList(verse, place.verses);
   return (
     <>
       <p className="note-reference">
         {isAndroidEdgeStudySheets() ? reference : `Verknüpfte Bereiche zu Vers ${verse.number}`}
       </p>
       <ul className="q1-reference-list" aria-label={`Verknüpfte Bibelstellen zu ${reference}`}>
-        {referenceRanges.map((range) => {
-          const targets = range.references
-            .map((target) => place.verses.get(verseKey(target)))
-            .filter((target): target is Verse => target !== undefined);
-          const [first] = range.references;
-          const available = first !== undefined && place.verses.has(verseKey(first));
+        {entries.map((entry) => {
+          const { range, targets } = entry;
+          const available = targets.length > 0;
           const count = range.references.length;
           return (
-            <li key={referenceRangeKey(range)}>
+            // A verse may name the same passage twice.
+            <li key={entries.indexOf(entry)}>
               <button
                 type="button"
                 disabled={!available || !store.ready}
-                onClick={() => crossReferences.open({ origin: verse, range, targets })}
+                onClick={() => crossReferences.open({ origin: verse, ...entry })}
               >
                 <span>{formatReferenceRange(range)}</span> <ArrowRight aria-hidden size={16} />
                 <small>

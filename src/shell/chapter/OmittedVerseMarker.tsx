@@ -1,14 +1,13 @@
 import { bookName } from '../../core/books.ts';
-import { formatVerseReference, verseKey } from '../../core/references.ts';
-import type { StudyNote } from '../../core/text-pack.ts';
+import type { StudyNote, Verse } from '../../core/text-pack.ts';
 import { orderStudyNotes } from '../../display/note-groups.ts';
 import type { AttachedAddition } from '../../display/reader-additions.ts';
-import { displayedReferences } from '../../display/references.ts';
 import { noteAt } from '../../store/personal-entries.ts';
-import { StructuredNoteText } from '../../study/StructuredNoteText.tsx';
 import { classes } from '../../ui/classes.ts';
 import { MarkerPopup } from '../../ui/MarkerPopup.tsx';
-import { groupReferenceRanges } from '../../xref/ranges.ts';
+import { StructuredNoteText } from '../../ui/text/StructuredNoteText.tsx';
+import { buildQ1RangeList } from '../../xref/range-list.ts';
+import { formatReferenceRange } from '../../xref/ranges.ts';
 import { useReader } from '../reader-context.ts';
 import './omitted-verses.css';
 
@@ -80,7 +79,7 @@ export function OmittedVerseMarker({ addition }: { addition: AttachedAddition })
             title={`${note.kind} · Überlieferung und Einordnung`}
           />
         ))}
-        <ReferenceLinks addition={addition} />
+        <ReferenceLinks verse={verse} />
         {positions.map((position, index) => (
           <button
             key={position.id}
@@ -111,30 +110,23 @@ export function TransmissionNote(props: { note: StudyNote; title: string; open?:
   );
 }
 
-function ReferenceLinks({ addition }: { addition: AttachedAddition }) {
+function ReferenceLinks({ verse }: { verse: Verse }) {
   const { place, crossReferences } = useReader();
-  const { verse } = addition;
-  const references = displayedReferences(verse);
-  if (references.length === 0) return null;
+  const entries = buildQ1RangeList(verse, place.verses);
+  if (entries.length === 0) return null;
   return (
     <div className="omitted-verse-links">
-      {references.map((reference) => {
-        const target = place.verses.get(verseKey(reference));
-        const [range] = groupReferenceRanges([reference]);
-        return (
-          <button
-            key={verseKey(reference)}
-            type="button"
-            className="button button-quiet"
-            disabled={!target}
-            onClick={() =>
-              target && range && crossReferences.open({ origin: verse, range, targets: [target] })
-            }
-          >
-            {formatVerseReference(reference)}
-          </button>
-        );
-      })}
+      {entries.map((entry) => (
+        <button
+          key={entries.indexOf(entry)}
+          type="button"
+          className="button button-quiet"
+          disabled={entry.targets.length === 0}
+          onClick={() => crossReferences.open({ origin: verse, ...entry })}
+        >
+          {formatReferenceRange(entry.range)}
+        </button>
+      ))}
     </div>
   );
 }

@@ -19,10 +19,11 @@ import {
   type LongerEndingPassage,
   longerMarkEnding,
 } from '../../display/reader-additions.ts';
-import { displayedReferences, displayedReferenceText } from '../../display/references.ts';
+import { displayedReferenceText } from '../../display/references.ts';
 import { type StudyImage, studyImagesForVerse } from '../../images/study-images.ts';
 import { type LxxEntry, lxxEntriesForVerse } from '../../lxx/entries.ts';
-import { groupReferenceRanges, type ReferenceRange } from '../../xref/ranges.ts';
+import { referenceRangesOf } from '../../xref/range-list.ts';
+import type { ReferenceRange } from '../../xref/ranges.ts';
 import { type MarkedWords, type TextPiece, verseText } from './verse-text.ts';
 
 /** A verse as the chapter shows it. All of it is worked out once for a chapter. */
@@ -79,7 +80,7 @@ function buildChapterView(chapter: Chapter, chapters: readonly Chapter[]): Chapt
       text: verseText(verse, parts, numbers),
       source: plainVerseText({ parts }),
       noteGroups: shownNoteGroups(verse),
-      referenceRanges: groupReferenceRanges(displayedReferences(verse)),
+      referenceRanges: referenceRangesOf(verse),
       referenceText: displayedReferenceText(verse),
       lxxEntries: lxxEntriesForVerse(verse, chapter),
       images: studyImagesForVerse(verse.bookId, verse.chapter, verse.number),

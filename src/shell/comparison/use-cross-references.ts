@@ -1,9 +1,10 @@
 import { useLayoutEffect } from 'react';
 import type { Verse } from '../../core/text-pack.ts';
 import { readingPlace } from '../../ui/place/reading-place.ts';
+import type { Q1Comparison } from '../../xref/range-list.ts';
 import { currentVerse } from '../navigation/reading-place.ts';
 import type { Navigation } from '../navigation/use-navigation.ts';
-import type { CrossReference, StudyFilter } from '../reader-view.ts';
+import type { StudyFilter } from '../reader-view.ts';
 import { useStableActions } from '../stable-actions.ts';
 import type { ReaderBase } from '../use-reader-app.ts';
 
@@ -11,7 +12,7 @@ import type { ReaderBase } from '../use-reader-app.ts';
 export function useCrossReferences(base: ReaderBase, navigation: Navigation) {
   const { store, place, view, show } = base;
 
-  function open(crossReference: CrossReference) {
+  function open(crossReference: Q1Comparison) {
     readingPlace.capture();
     show({ versePopup: null, quickSearchOpen: false, crossReference });
   }
@@ -24,11 +25,8 @@ export function useCrossReferences(base: ReaderBase, navigation: Navigation) {
   }
 
   /** Follows a cross-reference into the main text and remembers the way back. */
-  async function follow(verse: Verse) {
-    const { crossReference } = view;
-    if (!store.ready || !crossReference?.targets.includes(verse)) return;
-    const { origin } = crossReference;
-    if (await navigation.goToVerse(verse, { focus: true })) {
+  async function follow(origin: Verse, target: Verse) {
+    if (store.ready && (await navigation.goToVerse(target, { focus: true }))) {
       navigation.rememberOrigin(origin);
       show({ overviewOpen: false });
     }
@@ -59,6 +57,11 @@ export function useCrossReferences(base: ReaderBase, navigation: Navigation) {
     if (origin) show({ comparison: { origin, target, targetVerses } });
   }
 
+  const origin = view.crossReference?.origin;
+  useLayoutEffect(() => {
+    if (origin) bringAbovePanel(origin);
+  }, [origin]);
+
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of them changes the text's width
   useLayoutEffect(
     () => readingPlace.settle(),
@@ -74,6 +77,18 @@ export function useCrossReferences(base: ReaderBase, navigation: Navigation) {
     toggleQuickSearch,
     compare,
   });
+}
+
+/** Both texts are to be read together, so the passage must not lie over the verse. */
+function bringAbovePanel(verse: Verse): void {
+  const panel = document.querySelector('.q1-preview')?.getBoundingClientRect();
+  const words = document.querySelector(`.reader-card #${CSS.escape(verse.id)}`);
+  const box = words?.getBoundingClientRect();
+  if (!panel || !words || !box?.height) return;
+  const isBeside = panel.left >= box.right || panel.right <= box.left;
+  const hidden = box.bottom + 12 - panel.top;
+  if (isBeside || hidden <= 0) return;
+  readingPlace.capture({ box: () => words.getBoundingClientRect(), top: box.top - hidden });
 }
 
 /** The keyboard goes on at the top of the reader once a panel beside it is gone. */

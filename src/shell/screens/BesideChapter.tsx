@@ -1,6 +1,6 @@
 import { lazy, Suspense } from 'react';
 import type { Verse } from '../../core/text-pack.ts';
-import { CrossReferenceSheet } from '../comparison/CrossReferenceSheet.tsx';
+import { CrossReferencePanel } from '../comparison/CrossReferencePanel.tsx';
 import { currentVerse } from '../navigation/reading-place.ts';
 import { useReader } from '../reader-context.ts';
 import { overviewKind } from '../reader-view.ts';
@@ -16,7 +16,7 @@ export function BesideChapter() {
     <>
       {view.quickSearchOpen && <QuickSearch />}
       {view.crossReference && !view.quickSearchOpen && (
-        <CrossReferenceSheet crossReference={view.crossReference} />
+        <CrossReferencePanel comparison={view.crossReference} />
       )}
       {overview && <StudyOverview kind={overview} />}
     </>

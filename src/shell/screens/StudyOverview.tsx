@@ -1,8 +1,12 @@
 import { X } from 'lucide-react';
+import { useState } from 'react';
 import { formatChapterReference, formatVerseReference } from '../../core/references.ts';
+import type { Verse } from '../../core/text-pack.ts';
 import { compressLxxAddressList } from '../../lxx/references.ts';
 import { StudyResizeHandle, StudySheetContent } from '../../ui/StudySheet.tsx';
-import { formatReferenceRange } from '../../xref/ranges.ts';
+import { Q1PassageBlock } from '../../xref/Q1PassageBlock.tsx';
+import { referenceRangesOf } from '../../xref/range-list.ts';
+import { formatReferenceRange, type ReferenceRange } from '../../xref/ranges.ts';
 import { chapterView, type VerseView } from '../chapter/chapter-view.ts';
 import { useReader } from '../reader-context.ts';
 import type { StudyKind } from '../reader-view.ts';
@@ -42,13 +46,44 @@ export function StudyOverview({ kind }: { kind: StudyKind }) {
                 onClick={() => navigation.goToVerse(verse)}
               >
                 <strong>{formatVerseReference(verse)}</strong>
-                <span>{text}</span>
+                {kind !== 'Q1' && <span>{text}</span>}
               </button>
+              {kind === 'Q1' && <ReferencedPassages verse={verse} />}
             </li>
           ))}
         </ul>
       </StudySheetContent>
     </aside>
+  );
+}
+
+/** The passages that a verse refers to, to be read without leaving the list. */
+function ReferencedPassages({ verse }: { verse: Verse }) {
+  const { place, crossReferences } = useReader();
+  const [opened, setOpened] = useState<ReferenceRange | null>(null);
+  const { verses, pack } = place;
+  return (
+    <>
+      <div className="overview-links">
+        {referenceRangesOf(verse).map((range) => (
+          <button
+            key={referenceRangesOf(verse).indexOf(range)}
+            type="button"
+            className="button button-quiet"
+            aria-expanded={range === opened}
+            onClick={() => setOpened(range === opened ? null : range)}
+          >
+            {formatReferenceRange(range)}
+          </button>
+        ))}
+      </div>
+      {opened && (
+        <Q1PassageBlock
+          {...{ origin: verse, range: opened, verses, chapters: pack.chapters }}
+          onGo={(target) => crossReferences.follow(verse, target)}
+        />
+      )}
+    </>
   );
 }
 

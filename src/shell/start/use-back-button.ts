@@ -34,5 +34,4 @@ export function useBackButton({
   }, [nativeApp, goBack]);
 
   useEscapeToClose(nativeApp && overviewShown, crossReferences.closeOverview);
-  useEscapeToClose(nativeApp && view.crossReference !== null, crossReferences.close);
 }

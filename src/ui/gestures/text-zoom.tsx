@@ -15,7 +15,7 @@ import {
 } from './comparison-zoom.ts';
 import './text-zoom.css';
 
-interface TextZoomOptions
+export interface TextZoomOptions
   extends Pick<ComparisonZoomOptions, 'minimum' | 'contentSelector' | 'textButtonSelector'> {
   /** Two fingers lead; the controls are a selection for the mouse and the way back. */
   pinchOnly?: boolean;

@@ -1,5 +1,6 @@
 import { type ReactNode, useMemo } from 'react';
 import { type NoteRange, structureNoteText } from './note-structure.ts';
+import './structured-note.css';
 
 interface StructuredNoteTextProps {
   text: string;

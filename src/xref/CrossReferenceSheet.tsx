@@ -1,0 +1,84 @@
+import { type ReactNode, type RefObject, useLayoutEffect, useState } from 'react';
+import { classes } from '../ui/classes.ts';
+import { StudyDockBoundary } from '../ui/dock/study-dock.tsx';
+import { useSwipe } from '../ui/gestures/swipe.ts';
+import { useReadingPanel } from '../ui/reading-panel.tsx';
+import { StudyResizeHandle, StudySheetContent } from '../ui/StudySheet.tsx';
+import './cross-reference-sheet.css';
+
+interface CrossReferenceSheetProps {
+  /** The accessible name. */
+  label: string;
+  heading: ReactNode;
+  onClose: () => void;
+  /** Turns to the next passage or the one before. */
+  onSwipe?: (step: 1 | -1) => void;
+  children: ReactNode;
+}
+
+/** Lays a passage beside the chapter. The verses inside have the class `q1-preview-verses`. */
+export function CrossReferenceSheet(props: CrossReferenceSheetProps) {
+  const { label, heading, onClose, onSwipe, children } = props;
+  const { panel, textTools, maximised, properties, controls } = useReadingPanel({
+    label: 'Querverweis',
+    onClose,
+  });
+  const swipe = useSwipe((step) => onSwipe?.(step), !onSwipe);
+  const reading = useReadingProgress(panel);
+  return (
+    <StudyDockBoundary disabled={maximised}>
+      <aside
+        {...swipe}
+        {...properties}
+        className={classes(
+          'q1-preview q1-readable-sheet comparison-text-zoom',
+          textTools && 'q1-text-tools-open',
+          maximised && 'q1-preview-maximized',
+        )}
+        data-study-resizable="q1"
+        data-study-kind="Q1"
+        aria-label={label}
+      >
+        <StudyResizeHandle label="Q1" className="q1-sheet-handle" onDismiss={onClose} />
+        <StudySheetContent>
+          <header className="q1-preview-header">
+            {heading}
+            {controls}
+          </header>
+          {children}
+          <footer className="q1-reading-footer" data-more={reading === 'more'}>
+            {progressTexts[reading]}
+          </footer>
+        </StudySheetContent>
+      </aside>
+    </StudyDockBoundary>
+  );
+}
+
+const progressTexts = {
+  fits: 'Vergleich vollständig angezeigt',
+  more: 'Weiterlesen · im Text nach oben wischen',
+  end: 'Ende des Vergleichs',
+};
+
+/** Whether the text goes on below what the panel shows. */
+function useReadingProgress(panel: RefObject<HTMLElement | null>): keyof typeof progressTexts {
+  const [progress, setProgress] = useState<keyof typeof progressTexts>('fits');
+  // After every change of the panel, which may hold other elements now.
+  useLayoutEffect(() => {
+    const scroller = panel.current?.querySelector(':scope > .study-sheet-content');
+    if (!scroller) return;
+    const measure = () => {
+      const hidden = scroller.scrollHeight - scroller.clientHeight;
+      setProgress(hidden <= 2 ? 'fits' : hidden - scroller.scrollTop > 3 ? 'more' : 'end');
+    };
+    const sizes = new ResizeObserver(measure);
+    for (const element of [scroller, ...scroller.children]) sizes.observe(element);
+    scroller.addEventListener('scroll', measure, { passive: true });
+    return () => {
+      sizes.disconnect();
+      scroller.removeEventListener('scroll', measure);
+    };
+  });
+  return progress;
+}

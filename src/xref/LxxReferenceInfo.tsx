@@ -1,0 +1,35 @@
+import { ChevronDown } from 'lucide-react';
+import { LxxBookTitle } from '../lxx/LxxBookTitle.tsx';
+import { germanLxxReference, summarizeLxxReferences } from '../lxx/reference-summary.ts';
+
+/** The Septuagint passages that a verse cites, as a line below it. */
+export function LxxReferenceInfo(props: { references: readonly string[]; verseNumber: number }) {
+  const { references, verseNumber } = props;
+  if (references.length === 0) return null;
+  const { first, expandable, more } = summarizeLxxReferences(references);
+  const name = {
+    className: 'q1-lxx-reference-info',
+    'aria-label': `LXX-Verweisinformation zu Vers ${verseNumber}`,
+  };
+  if (!expandable) {
+    return (
+      <p {...name} role="note">
+        AT · LXX · {first}
+      </p>
+    );
+  }
+  return (
+    <details {...name}>
+      <summary>
+        AT · LXX · {first} <ChevronDown aria-hidden size="1em" /> {more}
+      </summary>
+      <ul>
+        {references.map((reference) => (
+          <li key={reference}>
+            <LxxBookTitle reference={reference} fallback={germanLxxReference(reference)} />
+          </li>
+        ))}
+      </ul>
+    </details>
+  );
+}

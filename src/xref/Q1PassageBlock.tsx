@@ -1,0 +1,45 @@
+import { useMemo } from 'react';
+import type { Chapter, Verse } from '../core/text-pack.ts';
+import { Q1ComparisonNotice } from './Q1ComparisonNotice.tsx';
+import { Q1TargetVerses } from './Q1TargetVerses.tsx';
+import { findRange, formatMissingVerses } from './range-list.ts';
+import { formatReferenceRange, type ReferenceRange } from './ranges.ts';
+
+interface Q1PassageBlockProps {
+  origin: Verse;
+  range: ReferenceRange;
+  /** The pack's verses by `verseKey`. */
+  verses: ReadonlyMap<string, Verse>;
+  chapters: readonly Chapter[];
+  onGo: (target: Verse) => void;
+  showHeading?: boolean;
+}
+
+/** A passage that a verse refers to, to read among other study material. */
+export function Q1PassageBlock(props: Q1PassageBlockProps) {
+  const { origin, range, verses, chapters, onGo, showHeading = true } = props;
+  const comparison = useMemo(
+    () => ({ origin, ...findRange(range, verses) }),
+    [origin, range, verses],
+  );
+  const { targets, missing } = comparison;
+  const [first] = targets;
+  const name = formatReferenceRange(range);
+  return (
+    <section className="overview-passage" aria-label={name}>
+      {showHeading && <h3>{name}</h3>}
+      {missing.length > 0 && (
+        <p className="q1-preview-missing" role="status">
+          Nicht verfügbar: {formatMissingVerses(missing)}. Der Bereich ist unvollständig.
+        </p>
+      )}
+      <Q1TargetVerses {...{ comparison, verses, chapters }} />
+      <Q1ComparisonNotice {...{ comparison, verses }} />
+      {first && (
+        <button type="button" className="button outline-button" onClick={() => onGo(first)}>
+          Zur Vergleichsstelle im Haupttext
+        </button>
+      )}
+    </section>
+  );
+}

@@ -1,0 +1,89 @@
+import { useLayoutEffect, useRef } from 'react';
+import { StepNavigation } from '../ui/StepNavigation.tsx';
+import {
+  findAdjacentQ1Range,
+  formatMissingVerses,
+  formatQ1RangeOption,
+  type Q1RangeEntry,
+} from './range-list.ts';
+import { formatReferenceRange, type ReferenceRange } from './ranges.ts';
+import './cross-reference-sheet.css';
+
+interface Q1RangeNavigatorProps {
+  /** All passages that the verse refers to. */
+  entries: readonly Q1RangeEntry[];
+  /** The passage shown. */
+  range: ReferenceRange;
+  onSelect: (entry: Q1RangeEntry) => void;
+}
+
+/** Leads through the passages of a verse. */
+export function Q1RangeNavigator({ entries, range, onSelect }: Q1RangeNavigatorProps) {
+  const position = entries.findIndex((entry) => entry.range === range);
+  const entry = entries[position];
+  const navigation = useRef<HTMLDivElement>(null);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another passage begins at its top
+  useLayoutEffect(() => {
+    const verses = navigation.current?.closest('.q1-preview')?.querySelector('.q1-preview-verses');
+    verses?.scrollTo({ top: 0 });
+  }, [range]);
+
+  // A position without main text may name a verse that is no passage of its own in this list.
+  if (!entry) {
+    return (
+      <div className="q1-preview-navigation">
+        <p className="q1-preview-position">{formatReferenceRange(range)}</p>
+      </div>
+    );
+  }
+
+  const step = (direction: 1 | -1, label: string, end: string) => {
+    const adjacent = findAdjacentQ1Range(entries, position, direction);
+    return {
+      label,
+      title: adjacent ? formatReferenceRange(adjacent.range) : end,
+      go: adjacent && (() => onSelect(adjacent)),
+    };
+  };
+  return (
+    <div ref={navigation} className="q1-preview-navigation">
+      <StepNavigation
+        className="q1-preview-controls"
+        label="Zwischen Querverweisen wechseln"
+        previous={step(-1, 'Vorheriger Querverweis', 'Erster Querverweis')}
+        next={step(1, 'Nächster Querverweis', 'Letzter Querverweis')}
+      >
+        <select
+          className="field"
+          aria-label="Vergleichsstelle auswählen"
+          value={position}
+          onChange={(event) => {
+            const chosen = entries[Number(event.target.value)];
+            if (chosen?.targets.length) onSelect(chosen);
+          }}
+        >
+          {entries.map((option, index) => (
+            <option
+              key={entries.indexOf(option)}
+              value={index}
+              disabled={option.targets.length === 0}
+            >
+              {formatQ1RangeOption(option)}
+            </option>
+          ))}
+        </select>
+      </StepNavigation>
+      {entries.length > 1 && (
+        <p className="q1-preview-position" role="status" aria-atomic>
+          {position + 1} von {entries.length} · {formatReferenceRange(range)}
+        </p>
+      )}
+      {entry.missing.length > 0 && (
+        <p className="q1-preview-missing" role="status">
+          Dieser Bereich ist unvollständig. Nicht verfügbar: {formatMissingVerses(entry.missing)}.
+        </p>
+      )}
+    </div>
+  );
+}
