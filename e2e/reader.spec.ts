@@ -147,16 +147,39 @@ test.describe('chapters', () => {
   });
 });
 
-test('what belongs to a verse opens beside it: passages with their captions', async ({ page }) => {
+test('passages stand beside the verse that names them, one after the other', async ({ page }) => {
   await openReader(page, '/?verse=gal.1.15');
   await button(page, 'Studium').first().click();
   await button(page, 'Q1: Querverweise zu Vers 15').click();
-  await button(page, /^Lukas 1,15/).click();
-  const passage = page.getByRole('complementary', { name: 'Querverweis zu Galater 1,15' });
-  await passage.getByText('Hinweis zum Vergleich').click();
-  await expect(passage).toContainText(
+  await button(page, /^1. Korinther 15,10/).click();
+  const panel = page.locator('.q1-preview');
+  await expect(panel.getByRole('status')).toHaveText('2 von 3 · 1. Korinther 15,10');
+
+  const next = button(page, 'Nächster Querverweis');
+  await next.click();
+  await expect(next).toBeDisabled();
+  await expect(next).toHaveAttribute('title', 'Letzter Querverweis');
+  await panel.getByText('Hinweis zum Vergleich').click();
+  await expect(panel).toContainText(
     'Vom Mutterleib an, bei Paulus Aussonderung und Berufung, bei Johannes Geistfüllung.',
   );
+
+  const scrollTop = await page.evaluate(() => window.scrollY);
+  await button(page, 'Querverweis maximieren').click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(panel).toBeVisible();
+  expect(await page.evaluate(() => window.scrollY)).toBe(scrollTop);
+
+  const verse = panel.getByRole('link', { name: 'Lukas 1,15 im Kapitel öffnen' });
+  await verse.dblclick();
+  await expect(panel).toBeVisible();
+  await page.evaluate(() => getSelection()?.removeAllRanges());
+  await verse.click();
+  await expect(panel).toHaveCount(0);
+  await expect(page.locator('#luk-1-15')).toBeInViewport();
+  await button(page, 'Zurück zu Galater 1,15').click();
+  await expect(page.locator('#gal-1-15')).toBeInViewport();
 });
 
 test.describe('verses', () => {
