@@ -120,6 +120,7 @@ test('a signed update is fetched on demand and taken over on confirmation', asyn
   await page.getByRole('checkbox', { name: 'Ich habe die Angaben geprüft' }).check();
   await button(page, 'Textfassung übernehmen').click();
   await expect(page.getByText('Neue Textfassung gespeichert.')).toBeVisible();
+  await page.getByText('Textpakete verwalten').click();
   await expect(page.getByText('Neue Fassung', { exact: true })).toBeVisible();
 });
 
