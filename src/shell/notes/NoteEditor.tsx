@@ -60,7 +60,7 @@ function EditorForm({ draft }: { draft: NoteDraft }) {
       </DialogDescription>
       {hasWords && <WordChoice draft={draft} words={words} />}
       <fieldset className="note-colors">
-        <legend>Farbe</legend>
+        <legend className="sr-only">Farbe</legend>
         {noteColors.map(({ id, label }) => (
           <label key={id} data-note-color={id}>
             <input
