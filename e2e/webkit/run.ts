@@ -45,15 +45,15 @@ const steps: [name: string, take: (page: WebKit, address: string) => Promise<voi
   [
     'a note survives a reload',
     async (page, address) => {
-      await page.type('.note-editor textarea', 'Aus Betlehem');
+      await page.type('.note-editor textarea', 'Aus Bethlehem');
       await page.click('Auf diesem Gerät speichern');
       await page.expect('the editor closes', () => !document.querySelector('.note-editor'));
       await page.open(`${address}?verse=mat.2.6`);
       await isReady(page);
-      await page.click('Eigene Notiz zu Vers 6 bearbeiten');
+      await page.click('Markieren / Notiz');
       await page.expect('the note is there', () => {
         const field = document.querySelector<HTMLTextAreaElement>('.note-editor textarea');
-        return field?.value === 'Aus Betlehem';
+        return field?.value === 'Aus Bethlehem';
       });
     },
   ],
@@ -63,10 +63,10 @@ const steps: [name: string, take: (page: WebKit, address: string) => Promise<voi
       await page.open(address);
       await isReady(page);
       await page.click('Suche');
-      await page.type('Bibelstelle oder Wörter suchen', 'Betlehem\uE007');
+      await page.type('.web-search-field input', 'Bethlehem\uE007');
       await page.expect('verses with the word', () =>
         [...document.querySelectorAll('.web-indexed-results')].some((results) =>
-          results.textContent?.includes('Betlehem'),
+          results.textContent?.includes('Bethlehem'),
         ),
       );
     },
