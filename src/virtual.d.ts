@@ -33,3 +33,15 @@ declare module 'virtual:edition/translations' {
   const translations: import('./lxx/translations.ts').LxxTranslation[];
   export default translations;
 }
+
+/** Which of its verses are compared with early writings. */
+declare module 'virtual:edition/comparisons' {
+  const comparisons: import('./review/edition-rows.ts').EditionRows['comparisons'];
+  export default comparisons;
+}
+
+/** What the markers of these comparisons open. */
+declare module 'virtual:edition/comparison-texts' {
+  const comparisons: import('./review/edition-rows.ts').HistoricalComparison[];
+  export default comparisons;
+}

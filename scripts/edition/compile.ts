@@ -5,6 +5,7 @@ import type { TextPack } from '../../src/core/text-pack.ts';
 import type { LxxCatalogueRecord } from '../../src/lxx/catalogue.ts';
 import type { LxxTranslation } from '../../src/lxx/translations.ts';
 import type { EditionRows } from '../../src/review/edition-rows.ts';
+import { readComparisons, type SourceComparison } from './comparisons-source.ts';
 import { compileBook } from './compile-book.ts';
 import { buildEditionRows } from './edition-rows.ts';
 import type { Fault } from './faults.ts';
@@ -24,6 +25,8 @@ export interface Compilation {
   septuagint: LxxCatalogueRecord[];
   /** What the edition says about its German of some of them. */
   translations: LxxTranslation[];
+  /** Early writings that are compared with verses. */
+  comparisons: SourceComparison[];
   faults: Fault[];
 }
 
@@ -54,11 +57,13 @@ export function compileEdition(
     sources.septuagint.checkUse();
     sources.read(releaseFile, (released, report) => checkRevision(released, pack, report));
   }
+  const comparisons = readComparisons(sources);
   return {
     pack,
-    rows: buildEditionRows(pack, books),
+    rows: buildEditionRows(pack, books, comparisons),
     septuagint: listSeptuagintVerses(sources.septuagint),
     translations: listTranslations(sources.septuagint),
+    comparisons,
     faults: sources.faults,
   };
 }

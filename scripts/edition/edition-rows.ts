@@ -8,6 +8,7 @@ import {
   type PassageRow,
 } from '../../src/review/edition-rows.ts';
 import { groupReferenceRanges, referenceRangeKey } from '../../src/xref/ranges.ts';
+import { comparisonRows, type SourceComparison } from './comparisons-source.ts';
 import type { CompiledBook } from './compile-book.ts';
 import { unwritten } from './faults.ts';
 import { addressOf } from './parallels.ts';
@@ -15,7 +16,11 @@ import type { PassageLink } from './passages-source.ts';
 import type { VerseLinks } from './references-source.ts';
 
 /** Collects what the pack has no place for, and binds it to the pack's present texts. */
-export function buildEditionRows(pack: TextPack, books: readonly CompiledBook[]): EditionRows {
+export function buildEditionRows(
+  pack: TextPack,
+  books: readonly CompiledBook[],
+  comparisons: readonly SourceComparison[],
+): EditionRows {
   const verses = new Map(allVerses(pack).map((verse) => [verseKey(verse), verse]));
   const rowsOf = <Row>(list: (verse: Verse, book: CompiledBook) => Row[]) =>
     books.flatMap((book) =>
@@ -28,6 +33,7 @@ export function buildEditionRows(pack: TextPack, books: readonly CompiledBook[])
         (link) => [passageKey(verse, link), passageRow(verse, link, verses)] as const,
       ),
     ),
+    comparisons: comparisonRows(pack, comparisons),
   };
 }
 

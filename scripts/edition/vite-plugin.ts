@@ -17,6 +17,8 @@ const modules = new Map<string, (compilation: Compilation) => string>([
   [`${name}/captions`, ({ rows }) => jsonModule(rows.captions)],
   [`${name}/septuagint`, ({ septuagint }) => jsonModule(septuagint)],
   [`${name}/translations`, ({ translations }) => jsonModule(translations)],
+  [`${name}/comparisons`, ({ rows }) => jsonModule(rows.comparisons)],
+  [`${name}/comparison-texts`, ({ comparisons }) => jsonModule(comparisons)],
 ]);
 
 /** A text inside JSON.parse loads several times faster than the same value as code. */

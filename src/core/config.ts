@@ -20,7 +20,14 @@ export const config: AppConfig = {
   updateChannel: { enabled: false, manifestUrl: '', packId: 'ebrin-john' },
   productSiteAddress: '',
   feedbackAddress: '',
-  outsideLinks: { manuscriptCollation: '', septuagintPages: '' },
+  outsideLinks: {
+    manuscriptCollation: '',
+    septuagintPages: '',
+    enochManuscript: '',
+    letterOfBarnabas: '',
+    letterOfClement: '',
+    councils: '',
+  },
 };
 
 export interface AppConfig {
@@ -38,6 +45,11 @@ export interface AppConfig {
     manuscriptCollation: string;
     /** Start of the page addresses of an online Septuagint. */
     septuagintPages: string;
+    /** Pages on the age and origin of the early writings in the library. */
+    enochManuscript: string;
+    letterOfBarnabas: string;
+    letterOfClement: string;
+    councils: string;
   };
 }
 

@@ -10,6 +10,8 @@ export interface EditionRows {
   captions: readonly (readonly [key: string, caption: CaptionRow])[];
   /** By verse id and address: "mat-2-6 Mi 5:1". */
   passages: readonly (readonly [key: string, passage: PassageRow])[];
+  /** By verse id. */
+  comparisons: readonly (readonly [verseId: string, comparison: ComparisonRow])[];
 }
 
 /** What a verse and a passage it refers to have in common. */
@@ -40,13 +42,42 @@ export interface SharedPassage {
   boundTo: string;
 }
 
+/** The way from a verse to an early writing that is compared with it. */
+export interface ComparisonRow {
+  /** What the marker shows: "Henoch 1,9". It also finds the `HistoricalComparison`. */
+  marker: string;
+  /** "1. Henoch 1,9" */
+  name: string;
+  /** The compared verses, where they are more than the one with the marker. */
+  scope?: string;
+  /** Digest of the verse. In a pack that reads otherwise, there is no marker. */
+  boundTo: string;
+}
+
+/** What the marker opens. */
+export interface HistoricalComparison extends Omit<ComparisonRow, 'boundTo'> {
+  /** Name of the writing among the edition's sources, such as "barnabas". */
+  writing: string;
+  /** Verses of the writing, word for word: "15,8" and its text. */
+  quotation: { place: string; text: string }[];
+  /** Only the words that the writing quotes itself. */
+  isExcerpt?: true;
+  why?: string;
+  relationship?: string;
+  /** Paragraphs on when and by whom it was written. */
+  about: string[];
+  openLabel?: string;
+}
+
 let captions = new Map<string, CaptionRow>();
 let passages = new Map<string, PassageRow>();
+let comparisons = new Map<string, ComparisonRow>();
 
-/** The start-up provides the passages before anything is drawn, the captions once the text is there. */
+/** The start-up provides the rows before anything is drawn, the captions once the text is there. */
 export function provideEditionRows(rows: Partial<EditionRows>): void {
   if (rows.captions) captions = new Map(rows.captions);
   if (rows.passages) passages = new Map(rows.passages);
+  if (rows.comparisons) comparisons = new Map(rows.comparisons);
 }
 
 /** `range` is named as `referenceRangeKey` does it. */
@@ -57,6 +88,12 @@ export function captionRow(verseId: string, range: string): CaptionRow | null {
 /** `reference` is the address that the pack's passage has. */
 export function passageRow(verseId: string, reference: string): PassageRow | null {
   return passages.get(`${verseId} ${reference}`) ?? null;
+}
+
+/** Only where the verse reads as the comparison knows it. */
+export function comparisonRow(verse: Verse): ComparisonRow | null {
+  const row = comparisons.get(verse.id);
+  return row && digestOfVerses([verse]) === row.boundTo ? row : null;
 }
 
 /** A digest of the words of these verses, as they are stored. */

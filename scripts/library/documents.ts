@@ -1,0 +1,30 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { sha256Hex } from '../../src/core/digest.ts';
+import { type Compilation, editionFolder } from '../edition/compile.ts';
+import type { Book } from './book.ts';
+import { addQuotations } from './handbook.ts';
+import { parseWriting } from './writing-source.ts';
+
+/** The documents that the app brings, by the name of their source, with their category there. */
+export const shippedDocuments = [
+  { writing: 'heilsplan', category: 'heilsplan' },
+  { writing: 'handbuch', category: 'handbuch-lxx-nt' },
+  { writing: 'henoch', category: 'henoch' },
+  { writing: 'barnabas', category: 'barnabas' },
+  { writing: 'klemens', category: 'clemens' },
+];
+
+export const publicFolder = join(import.meta.dirname, '../../public');
+
+export function readBook(writing: string, compilation: Compilation): Book {
+  const source = readFileSync(join(editionFolder, `library/${writing}.txt`), 'utf8');
+  const book = parseWriting(source);
+  return writing === 'handbuch' ? addQuotations(book, compilation) : book;
+}
+
+/** Changes with everything that a set book shows. */
+export function digestOfSources(book: Book): string {
+  const design = readFileSync(join(import.meta.dirname, 'book.typ'), 'utf8');
+  return sha256Hex(`${design}\n${JSON.stringify(book)}`).slice(0, 16);
+}

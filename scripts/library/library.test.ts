@@ -1,0 +1,88 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { expect, test } from 'vitest';
+import { sha256Hex } from '../../src/core/digest.ts';
+import documents from '../../src/library/catalogue.json' with { type: 'json' };
+import type { Catalogue } from '../../src/library/catalogue.ts';
+import { compileEdition } from '../edition/compile.ts';
+import { digestOfSources, publicFolder, readBook } from './documents.ts';
+import { createTypesetter } from './typesetter.ts';
+import { parseWriting } from './writing-source.ts';
+
+const catalogue: Catalogue = documents;
+const compilation = compileEdition();
+
+test('every document fits its sources; if not, run "npm run library"', () => {
+  const outdated = catalogue.filter(
+    ({ writing, madeFrom }) => digestOfSources(readBook(writing, compilation)) !== madeFrom,
+  );
+  expect(outdated.map(({ title }) => title)).toEqual([]);
+});
+
+test('the catalogue knows the files that ship', () => {
+  for (const { asset, revision, pageTexts } of catalogue) {
+    expect(sha256Hex(readFileSync(join(publicFolder, asset)))).toBe(revision);
+    expect(sha256Hex(readFileSync(join(publicFolder, pageTexts.asset)))).toBe(pageTexts.sha256);
+  }
+});
+
+test('the handbook holds every quotation once', () => {
+  const shown = compilation.rows.passages.filter(([key, { kind, shared }]) => {
+    const isElsewhere =
+      shared && !key.startsWith(`${key.split(' ')[0]?.replace(/\d+$/, '')}${shared.shownAt} `);
+    return kind === 'citation' && !isElsewhere;
+  });
+  const passages = readBook('handbuch', compilation)
+    .parts.flatMap(({ blocks }) => blocks)
+    .flatMap((block) => ('passages' in block ? block.passages : []));
+  expect(passages.filter(({ kind }) => kind === 'AT-Zitat')).toHaveLength(shown.length);
+});
+
+test('setting a book again gives the same bytes', () => {
+  const { pdf } = createTypesetter()(readBook('heilsplan', compilation));
+  expect(sha256Hex(pdf)).toBe(catalogue.find(({ writing }) => writing === 'heilsplan')?.revision);
+});
+
+test('a comparison quotes words that stand on the page it opens', () => {
+  expect(compilation.comparisons).toHaveLength(3);
+  for (const { writing, quotation } of compilation.comparisons) {
+    const entry = catalogue.find((document) => document.writing === writing);
+    const { pages } = JSON.parse(
+      readFileSync(join(publicFolder, entry?.pageTexts.asset ?? ''), 'utf8'),
+    );
+    for (const { place, text } of quotation) {
+      expect(pages[(entry?.pagesOfVerses[place] ?? 0) - 1]).toContain(text.slice(0, 20));
+    }
+  }
+});
+
+test('a writing has its verses, with footnotes inside sentences', () => {
+  const { title, parts } = parseWriting(
+    'Titel: Brief\n\n# Gruß\n\nEin *Wort*.\n\n# 2\n## Anfang\n3 Ja {Jes 1,1} und\n4 nein.',
+  );
+  expect(title).toBe('Brief');
+  expect(parts).toEqual([
+    {
+      title: 'Gruß',
+      chapter: null,
+      blocks: [{ runs: [{ text: 'Ein ' }, { strong: 'Wort' }, { text: '.' }] }],
+    },
+    {
+      title: '2',
+      chapter: 2,
+      blocks: [
+        { heading: 'Anfang' },
+        {
+          runs: [
+            { verse: '2,3' },
+            { text: 'Ja' },
+            { note: 'Jes 1,1' },
+            { text: ' und' },
+            { verse: '2,4' },
+            { text: 'nein.' },
+          ],
+        },
+      ],
+    },
+  ]);
+});

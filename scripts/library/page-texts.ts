@@ -1,0 +1,95 @@
+import { getDocument, OPS, type PDFPageProxy } from 'pdfjs-dist/legacy/build/pdf.mjs';
+
+/** A line of a page, as it stands there. */
+interface Line {
+  text: string;
+  left: number;
+  /** Height of its baseline above the lower edge, and its letter size. */
+  baseline: number;
+  size: number;
+}
+
+/**
+ * The words of each page, to be searched and read: paragraphs instead of lines, divided words joined,
+ * small numbers raised, and without what stands in the margins above and below.
+ */
+export async function readPageTexts(
+  pdf: Uint8Array,
+  body: { top: number; bottom: number },
+): Promise<string[]> {
+  const task = getDocument({ data: Uint8Array.from(pdf), verbosity: 0 });
+  const document = await task.promise;
+  const texts: string[] = [];
+  for (let number = 1; number <= document.numPages; number++) {
+    const page = await document.getPage(number);
+    const { height } = page.getViewport({ scale: 1 });
+    const lines = (await readLines(page)).filter(
+      ({ baseline }) => baseline < height - body.top && baseline > body.bottom,
+    );
+    texts.push(joinLines(lines));
+  }
+  await task.destroy();
+  return texts;
+}
+
+async function readLines(page: PDFPageProxy): Promise<Line[]> {
+  const divided = await dividedWords(page);
+  const lines: Line[] = [];
+  let letters = 0;
+  for (const item of (await page.getTextContent()).items) {
+    if (!('str' in item) || item.str === '') continue;
+    const [, , , , left, baseline] = item.transform as number[];
+    if (left === undefined || baseline === undefined) continue;
+    letters += item.str.replace(/\s/g, '').length;
+    const text = item.str + (divided.has(letters) ? softHyphen : '');
+    const line = lines.at(-1);
+    const isBlank = !item.str.trim();
+    if (!line || (!isBlank && Math.abs(line.baseline - baseline) > 0.7 * line.size)) {
+      if (!isBlank) lines.push({ text, left, baseline, size: item.height });
+    } else if (isBlank || item.height > 0.75 * line.size) {
+      // A line that began with a raised number has its size from its words.
+      const isRaised = item.height > 1.3 * line.size;
+      line.text = (isRaised ? raise(line.text) : line.text) + text;
+      if (isRaised) Object.assign(line, { baseline, size: item.height });
+    } else line.text += raise(text);
+  }
+  return lines;
+}
+
+const softHyphen = '\u00ad';
+
+/** Text content leaves out the hyphens at line ends; after how many letters of the page do they stand? */
+async function dividedWords(page: PDFPageProxy): Promise<Set<number>> {
+  const { fnArray, argsArray } = await page.getOperatorList();
+  const glyphs = fnArray.flatMap((operator, index) =>
+    operator === OPS.showText ? (argsArray[index][0] as ({ unicode: string } | number)[]) : [],
+  );
+  const places = new Set<number>();
+  let letters = 0;
+  for (const glyph of glyphs) {
+    if (typeof glyph === 'number') continue;
+    if (glyph.unicode === softHyphen) places.add(letters);
+    else letters += glyph.unicode.replace(/\s/g, '').length;
+  }
+  return places;
+}
+
+function raise(text: string): string {
+  return text.replace(/\d/g, (digit) => '⁰¹²³⁴⁵⁶⁷⁸⁹'[Number(digit)] ?? digit);
+}
+
+function joinLines(lines: readonly Line[]): string {
+  let text = '';
+  for (const [index, line] of lines.entries()) {
+    const before = lines[index - 1];
+    const goesOn =
+      before &&
+      before.baseline - line.baseline < 1.4 * before.size &&
+      Math.abs(before.size - line.size) < 0.5 &&
+      line.left < before.left + 4;
+    if (goesOn) text = text.endsWith(softHyphen) ? text.slice(0, -1) : `${text.trimEnd()} `;
+    else if (before) text = `${text.trimEnd()}\n\n`;
+    text += line.text;
+  }
+  return text.trim().replaceAll(softHyphen, '-');
+}

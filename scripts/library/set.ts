@@ -1,0 +1,63 @@
+import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import { sha256Hex } from '../../src/core/digest.ts';
+import type { Catalogue, CatalogueEntry } from '../../src/library/catalogue.ts';
+import { compileEdition } from '../edition/compile.ts';
+import { digestOfSources, publicFolder, readBook, shippedDocuments } from './documents.ts';
+import { readPageTexts } from './page-texts.ts';
+import { createTypesetter } from './typesetter.ts';
+
+/**
+ * `npm run library` sets the library's documents whose sources have changed since, and writes what the
+ * app must know of them.
+ */
+const catalogueFile = join(import.meta.dirname, '../../src/library/catalogue.json');
+const before: Catalogue = JSON.parse(readFileSync(catalogueFile, 'utf8'));
+const compilation = compileEdition();
+const typeset = createTypesetter();
+
+/** The margins that hold running titles and page numbers, in points. */
+const body = { top: 42, bottom: 39 };
+
+async function setDocument(writing: string, category: string): Promise<CatalogueEntry> {
+  const book = readBook(writing, compilation);
+  const madeFrom = digestOfSources(book);
+  const quoted = compilation.comparisons
+    .filter((comparison) => comparison.writing === writing)
+    .flatMap(({ quotation }) => quotation.map(({ place }) => place));
+  const known = before.find((entry) => entry.writing === writing);
+  const isCurrent =
+    known?.madeFrom === madeFrom && quoted.every((place) => known.pagesOfVerses[place]);
+  if (isCurrent) return known;
+
+  const { pdf, pages } = typeset(book);
+  const texts = await readPageTexts(pdf, body);
+  const revision = sha256Hex(pdf);
+  const index = JSON.stringify({ schema: 1, pdfRevision: revision, pages: texts });
+  const asset = `/library/${category}/document.pdf`;
+  const indexAsset = `/library/${category}/document.search.json`;
+  mkdirSync(dirname(join(publicFolder, asset)), { recursive: true });
+  writeFileSync(join(publicFolder, asset), pdf);
+  writeFileSync(join(publicFolder, indexAsset), index);
+  console.log(`${book.title}: ${texts.length} Seiten, ${Math.round(pdf.length / 1024)} KB`);
+
+  return {
+    writing,
+    madeFrom,
+    id: `pdf-${category}`,
+    title: book.title,
+    category,
+    source: book.source,
+    revision,
+    pages: texts.length,
+    bytes: pdf.length,
+    asset,
+    pageTexts: { asset: indexAsset, sha256: sha256Hex(index) },
+    pagesOfVerses: Object.fromEntries(quoted.map((place) => [place, pages.get(place) ?? 1])),
+  };
+}
+
+const catalogue: Catalogue = [];
+for (const { writing, category } of shippedDocuments)
+  catalogue.push(await setDocument(writing, category));
+writeFileSync(catalogueFile, `${JSON.stringify(catalogue, null, 2)}\n`);
