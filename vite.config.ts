@@ -1,10 +1,11 @@
 import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vitest/config';
 import { editionPlugin } from './scripts/edition/vite-plugin.ts';
+import { pdfEngineFiles } from './scripts/pdf-engine.ts';
 import { updateChannelPolicy } from './scripts/update-channel-policy.ts';
 
 export default defineConfig({
-  plugins: [react(), editionPlugin(), updateChannelPolicy()],
+  plugins: [react(), editionPlugin(), pdfEngineFiles(), updateChannelPolicy()],
   // The oldest web view we serve.
   build: { target: ['chrome119', 'safari17'] },
   worker: { format: 'es', plugins: () => [editionPlugin()] },

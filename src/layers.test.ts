@@ -13,6 +13,7 @@ const layers = [
   'images',
   'store',
   'search',
+  'library',
   'study',
   'help',
   'shell',

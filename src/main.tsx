@@ -1,3 +1,4 @@
+import comparisons from 'virtual:edition/comparisons';
 import passages from 'virtual:edition/passages';
 import { createRoot } from 'react-dom/client';
 import { configureNativeReader } from './core/native-reader.ts';
@@ -8,7 +9,7 @@ import './shell/theme.css';
 import { getPlatform } from './ui/native-bridge.ts';
 
 configureNativeReader({ lxxBookNames: true });
-provideEditionRows({ passages });
+provideEditionRows({ passages, comparisons });
 if (getPlatform() === 'android') document.documentElement.dataset.androidStudySheets = 'edge';
 
 const container = document.getElementById('root');

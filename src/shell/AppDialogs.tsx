@@ -1,6 +1,7 @@
 import { formatChapterReference } from '../core/references.ts';
 import { chapterKeyTermLegend } from '../display/key-terms.ts';
 import { HelpDialog } from '../help/HelpDialog.tsx';
+import { laterView } from '../ui/later-view.tsx';
 import { VerseComparisonDialog } from './comparison/VerseComparisonDialog.tsx';
 import { BookChapterPicker } from './navigation/BookChapterPicker.tsx';
 import { NoteEditor } from './notes/NoteEditor.tsx';
@@ -8,9 +9,11 @@ import { useReader } from './reader-context.ts';
 import { ReportDialog } from './sharing/ReportDialog.tsx';
 import { VerseShareDialog } from './sharing/VerseShareDialog.tsx';
 
+const WritingReader = laterView(() => import('../library/WritingReader.tsx'));
+
 /** What opens above every screen. */
 export function AppDialogs() {
-  const { store, place, view, show, navigation } = useReader();
+  const { store, place, view, show, navigation, save } = useReader();
   const { pack, chapter } = place;
   return (
     <>
@@ -34,6 +37,13 @@ export function AppDialogs() {
           if ((await navigation.goToVerse(verse)) && origin) navigation.rememberOrigin(origin);
         }}
       />
+      {view.writing && (
+        <WritingReader
+          at={view.writing}
+          reader={{ ...store, commit: save }}
+          onClose={() => show({ writing: null })}
+        />
+      )}
       <HelpDialog
         open={view.helpOpen}
         onOpenChange={(helpOpen) => show({ helpOpen })}

@@ -1,3 +1,5 @@
+import { useCallback } from 'react';
+import { OpenWritingContext, type WritingPlace } from '../library/open-writing.ts';
 import { AppDialogs } from './AppDialogs.tsx';
 import { BottomNavigation } from './navigation/BottomNavigation.tsx';
 import { useScrolledPlace } from './navigation/use-scrolled-place.ts';
@@ -39,17 +41,21 @@ export function ReaderApp({ nativeApp = false }: { nativeApp?: boolean }) {
   useBackButton(reader);
   useSearchTool(reader);
   const Screen = screens[reader.view.screen];
+  const { show } = reader;
+  const openWriting = useCallback((writing: WritingPlace) => show({ writing }), [show]);
   return (
     <ReaderContext value={reader}>
-      <div className="app-body">
-        {/* Each refusal is shown anew, even if it says what the reader has closed before. */}
-        <StoreProblem key={`${reader.refusals} ${reader.store.error}`} />
-        <Screen />
-        <ContentUpdates />
-        <BottomNavigation />
-        <StatusToast message={reader.status} onClose={() => reader.announce('')} />
-      </div>
-      <AppDialogs />
+      <OpenWritingContext value={openWriting}>
+        <div className="app-body">
+          {/* Each refusal is shown anew, even if it says what the reader has closed before. */}
+          <StoreProblem key={`${reader.refusals} ${reader.store.error}`} />
+          <Screen />
+          <ContentUpdates />
+          <BottomNavigation />
+          <StatusToast message={reader.status} onClose={() => reader.announce('')} />
+        </div>
+        <AppDialogs />
+      </OpenWritingContext>
     </ReaderContext>
   );
 }

@@ -1,6 +1,7 @@
 import { useCallback, useState } from 'react';
 import type { Verse } from '../core/text-pack.ts';
 import type { HelpSection } from '../help/sections.ts';
+import type { WritingPlace } from '../library/open-writing.ts';
 import type { ReadingMode } from '../ui/place/mode-switch.ts';
 import type { TextAnchor } from '../ui/place/text-anchor.ts';
 import type { Q1Comparison } from '../xref/range-list.ts';
@@ -88,6 +89,8 @@ export interface ReaderView {
   helpSection: HelpSection;
   share: ShareRequest | null;
   report: ReportRequest | null;
+  /** An early writing, opened from beside a verse. */
+  writing: WritingPlace | null;
 
   /** The search that the search screen shows, and what stands in its field. */
   query: string;
@@ -112,6 +115,7 @@ const firstView: ReaderView = {
   helpSection: 'about',
   share: null,
   report: null,
+  writing: null,
   query: '',
   searchInput: '',
 };

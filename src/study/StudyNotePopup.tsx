@@ -3,10 +3,14 @@ import { bookName } from '../core/books.ts';
 import { formatVerseReference, studyNoteKindLabel } from '../core/references.ts';
 import type { StudyNote, Verse } from '../core/text-pack.ts';
 import { displayVerseText } from '../display/reading-text.ts';
+import { comparisonRow } from '../review/edition-rows.ts';
+import { laterView } from '../ui/later-view.tsx';
 import { MarkerPopup } from '../ui/MarkerPopup.tsx';
 import { NotePageBody } from './NotePageBody.tsx';
 import { splitTextQuestion } from './text-question.ts';
 import './study-note.css';
+
+const NoteLibraryLink = laterView(() => import('../library/NoteLibraryLink.tsx'));
 
 interface StudyNotePopupProps {
   verse: Verse;
@@ -55,6 +59,8 @@ function NoteGroup(props: Omit<StudyNotePopupProps, 'demo'> & { isQuestion: bool
   const note = notes[index];
   if (!note) return null;
   const question = splitTextQuestion(note.text);
+  const compared = comparisonRow(verse);
+  const named = compared && note.text.includes(compared.name) ? compared : null;
   return (
     <>
       <p className="note-reference">
@@ -100,6 +106,7 @@ function NoteGroup(props: Omit<StudyNotePopupProps, 'demo'> & { isQuestion: bool
           ))}
         </details>
       )}
+      {named && <NoteLibraryLink marker={named.marker} />}
     </>
   );
 }

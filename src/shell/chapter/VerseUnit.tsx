@@ -2,6 +2,7 @@ import { Pencil } from 'lucide-react';
 import { memo } from 'react';
 import type { LongerEndingPassage } from '../../display/reader-additions.ts';
 import { StudyImageMarker } from '../../images/StudyImageMarker.tsx';
+import { ComparisonMarker } from '../../library/ComparisonMarker.tsx';
 import { LxxReferencePicker } from '../../lxx/LxxReferencePicker.tsx';
 import type { PersonalNote } from '../../store/personal-data.ts';
 import { classes } from '../../ui/classes.ts';
@@ -82,6 +83,9 @@ export const VerseUnit = memo(function VerseUnit(props: VerseUnitProps) {
       {addition && <OmittedVerseMarker addition={addition} />}
       {shows(study, 'LXX') && view.lxxEntries.length > 0 && (
         <LxxReferencePicker entries={view.lxxEntries} />
+      )}
+      {shows(study, 'LXX') && view.comparison && (
+        <ComparisonMarker verse={verse} row={view.comparison} />
       )}
       {note && (
         <button

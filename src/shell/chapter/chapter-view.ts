@@ -22,6 +22,7 @@ import {
 import { displayedReferenceText } from '../../display/references.ts';
 import { type StudyImage, studyImagesForVerse } from '../../images/study-images.ts';
 import { type LxxEntry, lxxEntriesForVerse } from '../../lxx/entries.ts';
+import { type ComparisonRow, comparisonRow } from '../../review/edition-rows.ts';
 import { referenceRangesOf } from '../../xref/range-list.ts';
 import type { ReferenceRange } from '../../xref/ranges.ts';
 import { type MarkedWords, type TextPiece, verseText } from './verse-text.ts';
@@ -38,6 +39,8 @@ export interface VerseView {
   referenceRanges: ReferenceRange[];
   referenceText: string | null;
   lxxEntries: LxxEntry[];
+  /** An early writing that has something in common with the verse. */
+  comparison: ComparisonRow | null;
   images: StudyImage[];
   /** A verse position without main text that is shown after this verse. */
   addition: AttachedAddition | null;
@@ -83,6 +86,7 @@ function buildChapterView(chapter: Chapter, chapters: readonly Chapter[]): Chapt
       referenceRanges: referenceRangesOf(verse),
       referenceText: displayedReferenceText(verse),
       lxxEntries: lxxEntriesForVerse(verse, chapter),
+      comparison: comparisonRow(verse),
       images: studyImagesForVerse(verse.bookId, verse.chapter, verse.number),
       addition: additions.attached.get(verse.id) ?? null,
     };

@@ -1,6 +1,7 @@
 import { ArrowRight, Library, NotebookPen } from 'lucide-react';
 import { useState } from 'react';
 import { formatChapterReference, formatVerseReference } from '../../core/references.ts';
+import { StudyLibrary } from '../../library/StudyLibrary.tsx';
 import { StudyNotePopup } from '../../study/StudyNotePopup.tsx';
 import { laterView } from '../../ui/later-view.tsx';
 import { chapterView } from '../chapter/chapter-view.ts';
@@ -8,10 +9,11 @@ import { useReader } from '../reader-context.ts';
 import './study-screen.css';
 
 const LxxLibrary = laterView(() => import('../../lxx/LxxLibrary.tsx'));
+const libraryCategories = ['documents', 'writings'] as const;
 
 /** Ways into the study material: the reader's own notes, and what the chapter offers. */
 export function StudyScreen() {
-  const { store, place, navigation, view } = useReader();
+  const { store, save, place, navigation, view } = useReader();
   const { chapter, pack, index } = place;
   const verses = chapterView(chapter, pack.chapters).sections.flatMap((section) => section.verses);
   const withNotes = verses.filter(({ noteGroups }) => noteGroups.length > 0);
@@ -49,6 +51,14 @@ export function StudyScreen() {
         <ArrowRight aria-hidden size={20} />
       </button>
       {lxxLibraryOpen && <LxxLibrary open onOpenChange={setLxxLibraryOpen} />}
+      <section>
+        <h2>Studienbibliothek</h2>
+        <div className="study-library">
+          {libraryCategories.map((category) => (
+            <StudyLibrary key={category} category={category} reader={{ ...store, commit: save }} />
+          ))}
+        </div>
+      </section>
       <section>
         <h2>{formatChapterReference(chapter)}</h2>
         <button

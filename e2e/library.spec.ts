@@ -1,0 +1,158 @@
+import { createHash } from 'node:crypto';
+import { readFileSync } from 'node:fs';
+import { expect, type Page, test } from '@playwright/test';
+import { goToScreen, openReader } from './reader-page.ts';
+import { putFingersOn } from './surfaces/fingers.ts';
+
+test.use({ hasTouch: true });
+
+const pageLabel = (page: Page) => page.getByLabel('PDF-Seite auswählen');
+
+async function openBarnabas(page: Page): Promise<void> {
+  await goToScreen(page, 'Studium');
+  await page.getByRole('button', { name: 'Bibliothek öffnen' }).click();
+  await page.locator('summary', { hasText: 'Barnabasbrief' }).click();
+  await page.getByRole('button', { name: 'Geprüfte Ausgabe öffnen' }).click();
+}
+
+test('a book opens where it was closed, and can be searched', async ({ page }) => {
+  const fetched: string[] = [];
+  page.on('request', (request) => fetched.push(request.url()));
+  await openReader(page);
+  await goToScreen(page, 'Studium');
+  expect(fetched.filter((url) => /pdf|\/library\//i.test(url))).toEqual([]);
+
+  await openBarnabas(page);
+  await pageLabel(page).selectOption('7');
+  // Nothing shows when the page has been written down.
+  await page.waitForTimeout(1000);
+  await openReader(page);
+  await openBarnabas(page);
+  await expect(pageLabel(page)).toHaveValue('7');
+
+  await page.getByLabel('Suchbegriff im gesamten PDF').fill('ACHTEN tag');
+  await page.getByRole('button', { name: 'Suchen', exact: true }).click();
+  await expect(page.getByText(/^\d+ Treffer auf \d+ Seiten · alle \d+ Seiten/)).toBeVisible();
+  await expect(page.locator('.pdf-search-results mark').first()).toHaveText('achten Tag');
+  await page.getByRole('button', { name: 'Nächste Trefferseite' }).click();
+  const hit = await pageLabel(page).inputValue();
+  await page.getByRole('tab', { name: 'Textansicht' }).click();
+  await expect(page.getByLabel(`PDF-Seite ${hit}`, { exact: true })).toContainText('achten Tag');
+});
+
+test('a changed file is refused, in a box that Back closes', async ({ page }) => {
+  await page.route('**/library/barnabas/document.pdf', (route) => {
+    const body = readFileSync('public/library/barnabas/document.pdf');
+    body[1000] = (body[1000] ?? 0) ^ 1;
+    return route.fulfill({ body });
+  });
+  await openReader(page);
+  await openBarnabas(page);
+  const box = page.getByRole('dialog', { name: 'Der Barnabasbrief' });
+  await expect(box).toContainText('Die Prüfsumme des Buches stimmt nicht.');
+  await page.keyboard.press('Escape');
+  await expect(box).toBeHidden();
+  await expect(page.getByRole('dialog', { name: 'Weitere Schriften' })).toBeVisible();
+});
+
+test('two fingers zoom a page; then one finger moves it instead of turning it', async ({
+  page,
+}) => {
+  await openReader(page);
+  await openBarnabas(page);
+  await pageLabel(page).selectOption('7');
+  await expect(page.locator('.document-page-pane canvas[style]')).toBeVisible();
+  const fingers = await putFingersOn(page);
+  const swipe = async () => {
+    await fingers.press({ x: 300, y: 500 });
+    await fingers.move({ x: 120, y: 505 });
+    await fingers.lift();
+  };
+  await swipe();
+  await expect(pageLabel(page)).toHaveValue('8');
+
+  await fingers.press({ x: 145, y: 450 }, { x: 245, y: 450 });
+  await fingers.move({ x: 95, y: 450 }, { x: 295, y: 450 });
+  await fingers.lift();
+  await expect(page.locator('.document-size')).toHaveText('200 %');
+  await swipe();
+  await expect(pageLabel(page)).toHaveValue('8');
+});
+
+test('an early writing beside a verse leads to its page', async ({ page }) => {
+  await openReader(page, '/?verse=act.20.7');
+  await page.getByRole('button', { name: 'Studium', exact: true }).first().click();
+  await page.getByRole('button', { name: /^Barnabasbrief 15,8–9 zu/ }).click();
+  await page.getByRole('button', { name: 'Barnabasbrief vollständig lesen' }).click();
+  await page.getByRole('tab', { name: 'Textansicht' }).click();
+  await expect(page.locator('.document-page-text')).toContainText('Anfang eines achten Tages');
+});
+
+test('a document from outside runs nothing and opens no address', async ({ page }) => {
+  const pdf = makePdf();
+  const meta = {
+    id: 'pdf-outside',
+    title: 'Von außen',
+    category: 'general',
+    source: '',
+    rights: '',
+    status: 'ready',
+    revision: createHash('sha256').update(pdf).digest('hex'),
+    pages: 1,
+    bytes: pdf.length,
+  };
+  await openReader(page);
+  await goToScreen(page, 'Studium');
+  const library = page.getByRole('button', { name: 'Dokumente & Ausarbeitungen' });
+  await library.click();
+  await page.getByRole('button', { name: 'Schließen' }).first().click();
+  await page.evaluate(
+    ([meta, text]) =>
+      new Promise((resolve) => {
+        const opening = indexedDB.open('zaf-document-vault', 1);
+        opening.onsuccess = () => {
+          const vault = opening.result.transaction(['entries', 'pdfs'], 'readwrite');
+          const entry = { current: meta, previous: null, hidden: false, generation: 1 };
+          vault.objectStore('entries').put(entry, meta.id);
+          const file = new TextEncoder().encode(text).buffer;
+          vault.objectStore('pdfs').put(file, `${meta.id}::${meta.revision}`);
+          vault.oncomplete = resolve;
+        };
+      }),
+    [meta, pdf] as const,
+  );
+  const outside: string[] = [];
+  page.on('dialog', (dialog) => outside.push(dialog.message()));
+  page.on('popup', (popup) => outside.push(popup.url()));
+  page.on('request', (request) => {
+    if (request.url().includes('example')) outside.push(request.url());
+  });
+  await library.click();
+  await page.getByRole('button', { name: /Von außen/ }).click();
+  const drawn = page.locator('.document-page-pane canvas[style]');
+  await drawn.click();
+  await page.getByRole('tab', { name: 'Textansicht' }).click();
+  await expect(page.locator('.document-page-text')).toContainText('Hallo');
+  expect(outside).toEqual([]);
+});
+
+/** One page with a word, a script that runs at opening, and a link all over it. */
+function makePdf(): string {
+  const text = 'BT /F1 24 Tf 20 100 Td (Hallo) Tj ET';
+  const objects = [
+    '<< /Type /Catalog /Pages 2 0 R /OpenAction << /S /JavaScript /JS (app.alert("Skript")) >> >>',
+    '<< /Type /Pages /Kids [3 0 R] /Count 1 >>',
+    '<< /Type /Page /Parent 2 0 R /MediaBox [0 0 200 200] /Contents 4 0 R /Annots [6 0 R] /Resources << /Font << /F1 5 0 R >> >> >>',
+    `<< /Length ${text.length} >>\nstream\n${text}\nendstream`,
+    '<< /Type /Font /Subtype /Type1 /BaseFont /Helvetica >>',
+    '<< /Type /Annot /Subtype /Link /Rect [0 0 200 200] /A << /S /URI /URI (https://example.org/) >> >>',
+  ];
+  let file = '%PDF-1.4\n';
+  const offsets = objects.map((object, index) => {
+    const offset = file.length;
+    file += `${index + 1} 0 obj\n${object}\nendobj\n`;
+    return `${String(offset).padStart(10, '0')} 00000 n \n`;
+  });
+  const table = `xref\n0 ${objects.length + 1}\n0000000000 65535 f \n${offsets.join('')}`;
+  return `${file}${table}trailer\n<< /Size ${objects.length + 1} /Root 1 0 R >>\nstartxref\n${file.length}\n%%EOF\n`;
+}

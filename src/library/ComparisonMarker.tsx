@@ -1,0 +1,33 @@
+import { useState } from 'react';
+import { formatVerseReference } from '../core/references.ts';
+import type { Verse } from '../core/text-pack.ts';
+import type { ComparisonRow } from '../review/edition-rows.ts';
+import { laterView } from '../ui/later-view.tsx';
+import { MarkerPopup } from '../ui/MarkerPopup.tsx';
+import '../lxx/lxx-reference-picker.css';
+
+const ComparisonDocument = laterView(() => import('./ComparisonDocument.tsx'));
+
+/** After a verse: an early writing that has something in common with it. */
+export function ComparisonMarker({ verse, row }: { verse: Verse; row: ComparisonRow }) {
+  const { marker, name, scope } = row;
+  const [open, setOpen] = useState(false);
+  const [writing = ''] = marker.split(' ');
+  return (
+    <span className="lxx-study-references">
+      <MarkerPopup
+        className="lxx-reference-box lxx-study-reference"
+        marker={<span className="lxx-kind">{marker}</span>}
+        label={`${name} zu ${scope ?? formatVerseReference(verse)} öffnen`}
+        title={scope ? `${name} · ${scope}` : 'Historischer Vergleich'}
+        closeLabel={`${writing}-Vergleich schließen`}
+        study
+        popup={{ className: 'study-popup' }}
+        open={open}
+        onOpenChange={setOpen}
+      >
+        <ComparisonDocument marker={marker} onLeave={() => setOpen(false)} />
+      </MarkerPopup>
+    </span>
+  );
+}

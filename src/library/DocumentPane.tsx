@@ -1,0 +1,85 @@
+import { type RefObject, useLayoutEffect, useRef, useState } from 'react';
+import { useSwipe } from '../ui/gestures/swipe.ts';
+import { type PageRequest, usePage } from './use-page.ts';
+import { usePagePinch } from './use-page-pinch.ts';
+
+interface DocumentPaneProps extends Omit<PageRequest, 'pane'> {
+  ref: RefObject<HTMLDivElement | null>;
+  setZoom: (zoom: number) => void;
+  /** Of the text view. */
+  fontSize: number;
+  /** What went wrong outside the page. */
+  failure: string;
+  onTurn: (step: 1 | -1) => void;
+}
+
+/** The page itself, as a picture or as text, and what there is to say about it. */
+export function DocumentPane(props: DocumentPaneProps) {
+  const { ref: pane, pdf, page, view, zoom, setZoom, fontSize, onTurn } = props;
+  const canvas = useRef<HTMLCanvasElement>(null);
+  const shown = usePage(canvas, { ...props, pane: useInnerSize(pane) });
+  usePagePinch({ pane, canvas, zoom, setZoom }, view === 'page');
+  const isZoomed = view === 'page' && zoom > 100;
+  const swipe = useSwipe(onTurn, isZoomed, { ignoreSelector: '' });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another page or view starts at its top
+  useLayoutEffect(() => {
+    pane.current?.scrollTo(0, 0);
+  }, [page, view]);
+
+  const failure = props.failure || shown.failure;
+  const status = pdf || failure ? shown.status : 'Dokument wird geöffnet …';
+  return (
+    <>
+      <div className="document-messages">
+        {failure && <p role="alert">{failure}</p>}
+        <output className="document-position-status">{status}</output>
+      </div>
+      {/* biome-ignore lint/a11y/useSemanticElements: a landmark of its own would be too much */}
+      <div
+        ref={pane}
+        className="document-page-pane"
+        role="group"
+        aria-label={`PDF-Seite ${page}`}
+        // biome-ignore lint/a11y/noNoninteractiveTabindex: the arrow keys scroll it
+        tabIndex={0}
+        data-swipe-page-fit={isZoomed ? undefined : ''}
+        {...swipe}
+      >
+        {view === 'page' ? (
+          <canvas
+            ref={canvas}
+            role="img"
+            aria-label={`Abbildung der PDF-Seite ${page}. Lesetext über Textansicht.`}
+          />
+        ) : (
+          <div className="document-page-text" style={{ fontSize }}>
+            {shown.text.trim()
+              ? shown.text
+              : status
+                ? 'Text wird geladen …'
+                : 'Kein extrahierbarer Text. Bei Scans ist zunächst Texterkennung erforderlich. Die Seitenansicht bleibt verfügbar.'}
+          </div>
+        )}
+      </div>
+    </>
+  );
+}
+
+function useInnerSize(element: React.RefObject<HTMLElement | null>) {
+  const [size, setSize] = useState({ width: 0, height: 0 });
+  useLayoutEffect(() => {
+    const measured = element.current;
+    if (!measured) return;
+    const measure = () => {
+      const { clientWidth: width, clientHeight: height } = measured;
+      setSize((size) =>
+        size.width === width && size.height === height ? size : { width, height },
+      );
+    };
+    measure();
+    const observer = new ResizeObserver(measure);
+    observer.observe(measured);
+    return () => observer.disconnect();
+  }, [element]);
+  return size;
+}

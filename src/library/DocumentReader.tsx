@@ -1,0 +1,236 @@
+import { ChevronLeft, ChevronRight, Maximize2, Minimize2, X, ZoomIn, ZoomOut } from 'lucide-react';
+import { useEffect, useRef, useState } from 'react';
+import { isNativeReader } from '../core/native-reader.ts';
+import type { DocumentPosition } from '../store/personal-data.ts';
+import type { ReaderStore } from '../store/reader-store.ts';
+import { classes } from '../ui/classes.ts';
+import { Dialog, DialogContent, DialogTitle } from '../ui/Dialog.tsx';
+import { Tabs, TabsList, TabsTrigger } from '../ui/Tabs.tsx';
+import { isHistorical } from './catalogue.ts';
+import { DocumentPane } from './DocumentPane.tsx';
+import type { DocumentMeta } from './document-meta.ts';
+import { PdfTextSearch } from './PdfTextSearch.tsx';
+import { useDocument } from './use-document.ts';
+import type { DocumentView } from './use-page.ts';
+import './document-reader.css';
+
+export interface DocumentReaderProps {
+  meta: DocumentMeta;
+  /** The proved file of a shipped document; the reader's own are read from the vault. */
+  bytes?: Uint8Array;
+  /** The text of every page, where it came with the document. */
+  pageTexts?: readonly string[];
+  initialPage?: number;
+  reader: ReaderStore;
+  onClose: () => void;
+}
+
+/** Shows one PDF document, page by page, and remembers the page. */
+export function DocumentReader(props: DocumentReaderProps) {
+  const { meta, bytes, pageTexts, onClose } = props;
+  const { pdf, failure } = useDocument(meta, bytes);
+  const { page, goToPage, saveFailure } = usePageNumber(props, pdf !== null);
+  const [view, setView] = useState<DocumentView>('page');
+  const [zoom, setZoom] = useState(100);
+  const [fontSize, setFontSize] = useState(20);
+  const [presenting, setPresenting] = usePresentation();
+
+  const pane = useRef<HTMLDivElement>(null);
+  const sizes =
+    view === 'page'
+      ? { value: zoom, set: setZoom, step: 25, least: 100, most: 300, unit: '%' }
+      : { value: fontSize, set: setFontSize, step: 2, least: 16, most: 32, unit: 'px' };
+  const resize = (step: number) =>
+    sizes.set(Math.max(sizes.least, Math.min(sizes.value + step, sizes.most)));
+
+  return (
+    <Dialog open onOpenChange={(open) => !open && onClose()}>
+      <DialogContent
+        className={classes(
+          'app-dialog document-reader',
+          presenting && 'document-reader-presentation',
+          bytes && 'document-reader-shipped',
+        )}
+        showCloseButton={false}
+        initialFocus={pane}
+      >
+        <header className="document-heading">
+          <div>
+            <DialogTitle>{meta.title}</DialogTitle>
+            <p>{describeOrigin(meta, bytes !== undefined)}</p>
+          </div>
+          <button
+            type="button"
+            className="icon-button"
+            aria-label={presenting ? 'Vollbildansicht beenden' : 'PDF im Vollbild anzeigen'}
+            aria-pressed={presenting}
+            onClick={() => setPresenting(!presenting)}
+          >
+            {presenting ? <Minimize2 aria-hidden size={20} /> : <Maximize2 aria-hidden size={20} />}
+          </button>
+          <button
+            type="button"
+            className="icon-button"
+            aria-label="PDF schließen"
+            onClick={onClose}
+          >
+            <X aria-hidden size={22} />
+          </button>
+        </header>
+        <p className="document-hint">
+          Das Symbol oben rechts öffnet die Vollbildansicht. Für breite Seiten kannst du das Gerät
+          drehen.
+        </p>
+        <div className="document-tools">
+          <Tabs value={view} onValueChange={(next) => setView(next as DocumentView)}>
+            <TabsList>
+              <TabsTrigger value="page">Seitenansicht</TabsTrigger>
+              <TabsTrigger value="text">Textansicht</TabsTrigger>
+            </TabsList>
+          </Tabs>
+          <div className="document-size">
+            <button
+              type="button"
+              className="icon-button"
+              aria-label="PDF-Ansicht verkleinern"
+              disabled={sizes.value <= sizes.least}
+              onClick={() => resize(-sizes.step)}
+            >
+              <ZoomOut aria-hidden size={20} />
+            </button>
+            <span>
+              {sizes.value} {sizes.unit}
+            </span>
+            <button
+              type="button"
+              className="icon-button"
+              aria-label="PDF-Ansicht vergrößern"
+              disabled={sizes.value >= sizes.most}
+              onClick={() => resize(sizes.step)}
+            >
+              <ZoomIn aria-hidden size={20} />
+            </button>
+          </div>
+        </div>
+        {isNativeReader() && <PdfTextSearch pdf={pdf} pageTexts={pageTexts} onGo={goToPage} />}
+        <DocumentPane
+          {...{ pdf, page, view, zoom, setZoom, fontSize, pageTexts }}
+          ref={pane}
+          whole={presenting}
+          inkOnly={bytes !== undefined}
+          failure={failure || saveFailure}
+          onTurn={(step) => goToPage(page + step)}
+        />
+        <nav className="document-pages" aria-label="PDF-Seiten">
+          <button
+            type="button"
+            className="icon-button"
+            aria-label="Vorherige PDF-Seite"
+            disabled={!pdf || page <= 1}
+            onClick={() => goToPage(page - 1)}
+          >
+            <ChevronLeft aria-hidden size={24} />
+          </button>
+          <label>
+            Seite{' '}
+            <select
+              className="field"
+              aria-label="PDF-Seite auswählen"
+              value={page}
+              disabled={!pdf}
+              onChange={(event) => goToPage(Number(event.target.value))}
+            >
+              {Array.from({ length: meta.pages }, (_, index) => (
+                // biome-ignore lint/suspicious/noArrayIndexKey: pages are numbers
+                <option key={index} value={index + 1}>
+                  {index + 1}
+                </option>
+              ))}
+            </select>{' '}
+            von {meta.pages}
+          </label>
+          <button
+            type="button"
+            className="icon-button"
+            aria-label="Nächste PDF-Seite"
+            disabled={!pdf || page >= meta.pages}
+            onClick={() => goToPage(page + 1)}
+          >
+            <ChevronRight aria-hidden size={24} />
+          </button>
+        </nav>
+        <details className="document-source">
+          <summary>Quelle & Nutzung</summary>
+          <p>{meta.source || 'Quellenangabe noch offen.'}</p>
+          <p>{meta.rights || 'Nutzungsrechte noch nicht bestätigt; nur lokaler Prüfbestand.'}</p>
+          <p>
+            PDF-Inhalt ist nicht automatisch fachlich geprüft. Eingebettete Links, Skripte und
+            Dateianhänge werden hier nicht ausgeführt. Textansicht ist extrahierter, nicht
+            redaktionell geprüfter PDF-Text.
+          </p>
+        </details>
+      </DialogContent>
+    </Dialog>
+  );
+}
+
+function describeOrigin(meta: DocumentMeta, shipped: boolean): string {
+  if (!shipped) return 'Lokales PDF · keine automatische Veröffentlichung';
+  return isHistorical(meta)
+    ? 'Geprüfte historische Leseausgabe · offline verfügbar'
+    : 'Studien-PDF · offline verfügbar';
+}
+
+/** Pages move when a document changes, so a saved one counts for its own revision only. */
+export function firstPage(
+  meta: DocumentMeta,
+  saved: DocumentPosition | undefined,
+  initialPage?: number,
+): number {
+  const wanted = initialPage ?? (saved?.revision === meta.revision ? saved.page : 1);
+  return Math.max(1, Math.min(wanted, meta.pages));
+}
+
+/** The page being read. Turning it is remembered, opening the document is not. */
+function usePageNumber(props: DocumentReaderProps, isOpen: boolean) {
+  const { meta, reader, initialPage } = props;
+  const [page, setPage] = useState(() =>
+    firstPage(meta, reader.state.documentPositions?.[meta.id], initialPage),
+  );
+  const [saveFailure, setSaveFailure] = useState('');
+  const saving = useRef(false);
+
+  async function goToPage(next: number) {
+    if (!isOpen || saving.current || next < 1 || next > meta.pages || next === page) return;
+    saving.current = true;
+    setPage(next);
+    const saved = await reader.commit(({ state }) => ({
+      state: {
+        ...state,
+        documentPositions: {
+          ...state.documentPositions,
+          [meta.id]: { revision: meta.revision, page: next },
+        },
+      },
+    }));
+    setSaveFailure(
+      saved ? '' : 'Leseposition nicht gespeichert. Bitte persönliche Sicherung anlegen.',
+    );
+    saving.current = false;
+  }
+  return { page, goToPage, saveFailure };
+}
+
+/** The page has the whole screen: on a phone held sideways by itself, else as the reader likes. */
+function usePresentation() {
+  const [sideways] = useState(() =>
+    window.matchMedia('(orientation: landscape) and (max-height: 900px)'),
+  );
+  const [presenting, setPresenting] = useState(sideways.matches);
+  useEffect(() => {
+    const follow = () => setPresenting(sideways.matches);
+    sideways.addEventListener('change', follow);
+    return () => sideways.removeEventListener('change', follow);
+  }, [sideways]);
+  return [presenting, setPresenting] as const;
+}

@@ -1,0 +1,248 @@
+import { BookOpen, FileText, type LucideIcon } from 'lucide-react';
+import { useEffect, useRef, useState } from 'react';
+import type { ReaderStore } from '../store/reader-store.ts';
+import { Dialog, DialogContent, DialogDescription, DialogTitle } from '../ui/Dialog.tsx';
+import { AncientWritingsHelp } from './AncientWritingsHelp.tsx';
+import { BundledDocumentLoader } from './BundledDocumentLoader.tsx';
+import {
+  bundledDocuments,
+  bundledHistoricalDocuments,
+  type HistoricalWriting,
+  historicalWritings,
+} from './catalogue.ts';
+import { DocumentReader } from './DocumentReader.tsx';
+import {
+  type BundledDocument,
+  type DocumentMeta,
+  questionTopicCategories,
+  studyTopicCategories,
+} from './document-meta.ts';
+import { listLocalDocuments } from './document-vault.ts';
+import type { LibraryCategory } from './StudyLibrary.tsx';
+import './library.css';
+
+interface LibraryDialogProps {
+  category: LibraryCategory;
+  reader: ReaderStore;
+  open: boolean;
+  onOpenChange: (open: boolean) => void;
+}
+
+/** A document to be opened above the library. */
+type Choice = { shipped: BundledDocument } | { local: DocumentMeta };
+
+/** What the shelves of both forms need. */
+interface Shelf {
+  local: readonly DocumentMeta[];
+  ready: boolean;
+  choose: (choice: Choice) => void;
+}
+
+export default function LibraryDialog(props: LibraryDialogProps) {
+  const { category, reader, open, onOpenChange } = props;
+  const title = useRef<HTMLHeadingElement>(null);
+  const { local, failure } = useLocalDocuments(open);
+  const [choice, setChoice] = useState<Choice | null>(null);
+  const shelf: Shelf = { local, ready: reader.ready, choose: setChoice };
+  const ours = category === 'documents';
+  const close = () => setChoice(null);
+  return (
+    <Dialog open={open} onOpenChange={onOpenChange}>
+      <DialogContent className="app-dialog study-library-dialog" initialFocus={title}>
+        <DialogTitle ref={title} tabIndex={-1}>
+          {ours ? 'Dokumente & Ausarbeitungen' : 'Weitere Schriften – Bibliothek'}
+        </DialogTitle>
+        <DialogDescription>
+          {ours
+            ? 'Dokumentenbibliothek für Studien, Prüfunterlagen und begleitende PDFs.'
+            : 'Zusätzliche Quellenschriften zum Vergleichen und eigenständigen Prüfen, getrennt vom NT-Bibeltext.'}
+        </DialogDescription>
+        {ours && (
+          <p className="library-motto">
+            <strong>„Prüft alles und behaltet das Gute.“</strong> 1. Thessalonicher 5,21
+          </p>
+        )}
+        <p className="library-tip">
+          Lesetipp: Für breite Seiten das Smartphone ins Querformat drehen; das Vollbildsymbol im
+          Dokument öffnet mehr Lesefläche. Falls das Drehen gesperrt ist, aktiviere die automatische
+          Bildschirmdrehung am Gerät.
+        </p>
+        {failure && <p role="alert">{failure}</p>}
+        {ours ? <Papers {...shelf} /> : <Writings {...shelf} />}
+        {!ours && <AncientWritingsHelp />}
+        <details className="library-details">
+          <summary>Details & Quelle</summary>
+          <p>
+            {ours
+              ? 'Heilsplan und Handbuch sind direkt enthalten und offline lesbar. Eigene Dokumente bleiben ausschließlich lokal auf deinem Gerät.'
+              : 'Für historische Schriften werden die konkrete Ausgabe, Übersetzer und Nutzungsrechte angegeben. Nicht freigegebene Dateien sind hier nicht lesbar.'}{' '}
+            Quellen und Nutzungsrechte der konkreten Ausgaben sind vor einer öffentlichen Freigabe
+            zu prüfen.
+          </p>
+        </details>
+        <button type="button" className="button button-primary" onClick={() => onOpenChange(false)}>
+          Schließen
+        </button>
+        {choice && 'shipped' in choice && (
+          <BundledDocumentLoader document={choice.shipped} reader={reader} onClose={close} />
+        )}
+        {choice && 'local' in choice && (
+          <DocumentReader meta={choice.local} reader={reader} onClose={close} />
+        )}
+      </DialogContent>
+    </Dialog>
+  );
+}
+
+/** The reader's own documents, listed anew each time the library opens. */
+function useLocalDocuments(open: boolean) {
+  const [listed, setListed] = useState<{ local: DocumentMeta[]; failure: string }>({
+    local: [],
+    failure: '',
+  });
+  useEffect(() => {
+    if (!open) return;
+    let closed = false;
+    listLocalDocuments().then(
+      (entries) => {
+        const shown = entries.filter(
+          ({ hidden, current }) => !hidden && current.status === 'ready',
+        );
+        if (!closed) setListed({ local: shown.map(({ current }) => current), failure: '' });
+      },
+      () => {
+        const failure =
+          'Lokale Dokumente konnten nicht geladen werden. Bitte Sicherungen aufbewahren.';
+        if (!closed) setListed({ local: [], failure });
+      },
+    );
+    return () => {
+      closed = true;
+    };
+  }, [open]);
+  return listed;
+}
+
+function Papers({ local, ready, choose }: Shelf) {
+  const topics = [...studyTopicCategories, ...questionTopicCategories].map(({ id }) => id);
+  const own = local.filter(({ category }) => category === 'general' || topics.includes(category));
+  const ofCategory = (wanted: string) =>
+    bundledDocuments.filter((document) => document.category === wanted);
+  return (
+    <>
+      <section className="library-shelf library-shelf-highlight">
+        <h3>Der Heilsplan anhand der Heiligen Schrift</h3>
+        {ofCategory('heilsplan').map((shipped) => (
+          <DocumentButton
+            key={shipped.id}
+            title="Dokument öffnen"
+            about={`${shipped.pages} Seiten · PDF · offline lesbar`}
+            disabled={!ready}
+            onClick={() => choose({ shipped })}
+          />
+        ))}
+      </section>
+      <section className="library-shelf library-shelf-highlight">
+        <h3>Handbuch</h3>
+        <p>Das Handbuch für die LXX & das Neue Testament</p>
+        {ofCategory('handbuch-lxx-nt').map((shipped) => (
+          <DocumentButton
+            key={shipped.id}
+            title={shipped.title}
+            about={`${shipped.pages} PDF-Seiten · offline lesbar`}
+            disabled={!ready}
+            onClick={() => choose({ shipped })}
+          />
+        ))}
+        <LocalDocuments
+          documents={local.filter(({ category }) => category === 'handbuch-lxx-nt')}
+          choose={choose}
+        />
+      </section>
+      {own.length > 0 && (
+        <section className="library-shelf">
+          <h3>Meine Dokumente</h3>
+          <LocalDocuments documents={own} choose={choose} />
+        </section>
+      )}
+    </>
+  );
+}
+
+function Writings(shelf: Shelf) {
+  return (
+    <section className="library-shelf">
+      <h3>Historische Schriften zum Studium</h3>
+      <p>
+        Zusätzliche Texte zum Vergleichen und Prüfen. Sie sind nicht Bestandteil der
+        Brevanto-NT-Übersetzung des Neuen Testaments.
+      </p>
+      {historicalWritings.map((writing) => (
+        <Writing key={writing.id} writing={writing} {...shelf} />
+      ))}
+    </section>
+  );
+}
+
+function Writing({ writing, local, ready, choose }: Shelf & { writing: HistoricalWriting }) {
+  const shipped = bundledHistoricalDocuments.filter(({ category }) => category === writing.id);
+  return (
+    <details className="library-writing">
+      <summary>
+        <BookOpen aria-hidden size={20} />
+        <span>
+          <strong>{writing.title}</strong>
+          <small>{writing.collection}</small>
+          <small>Leseausgabe verfügbar</small>
+        </span>
+      </summary>
+      {shipped.map((document) => (
+        <DocumentButton
+          key={document.id}
+          Icon={BookOpen}
+          title={document.title}
+          about={`${document.pages} PDF-Seiten · Geprüfte Ausgabe öffnen`}
+          disabled={!ready}
+          onClick={() => choose({ shipped: document })}
+        />
+      ))}
+      <LocalDocuments
+        documents={local.filter(({ category }) => category === writing.id)}
+        choose={choose}
+      />
+      <p>
+        <strong>Ausgabe:</strong> {shipped[0]?.source}
+      </p>
+    </details>
+  );
+}
+
+function LocalDocuments(props: { documents: readonly DocumentMeta[]; choose: Shelf['choose'] }) {
+  return props.documents.map((local) => (
+    <DocumentButton
+      key={local.id}
+      title={local.title}
+      about={`${local.pages} Seiten · Lokales PDF öffnen`}
+      onClick={() => props.choose({ local })}
+    />
+  ));
+}
+
+function DocumentButton(props: {
+  Icon?: LucideIcon;
+  title: string;
+  about: string;
+  disabled?: boolean;
+  onClick: () => void;
+}) {
+  const { Icon = FileText, title, about, disabled, onClick } = props;
+  return (
+    <button type="button" className="sample-document" disabled={disabled} onClick={onClick}>
+      <Icon aria-hidden size={20} />
+      <span>
+        <strong>{title}</strong>
+        <small>{about}</small>
+      </span>
+    </button>
+  );
+}

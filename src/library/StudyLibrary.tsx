@@ -1,0 +1,34 @@
+import { BookOpen, FileText } from 'lucide-react';
+import { useState } from 'react';
+import type { ReaderStore } from '../store/reader-store.ts';
+import { laterView } from '../ui/later-view.tsx';
+
+const LibraryDialog = laterView(() => import('./LibraryDialog.tsx'));
+
+/** Our papers and the reader's own documents, or the early writings. */
+export type LibraryCategory = 'documents' | 'writings';
+
+/** The way into the library; all that it needs is loaded when it is first opened. */
+export function StudyLibrary(props: { category: LibraryCategory; reader: ReaderStore }) {
+  const { category, reader } = props;
+  const [open, setOpen] = useState(false);
+  const [present, setPresent] = useState(false);
+  const Icon = category === 'documents' ? FileText : BookOpen;
+  return (
+    <>
+      <button
+        type="button"
+        className="button"
+        aria-haspopup="dialog"
+        onClick={() => {
+          setPresent(true);
+          setOpen(true);
+        }}
+      >
+        <Icon aria-hidden size={18} />
+        {category === 'documents' ? 'Dokumente & Ausarbeitungen' : 'Bibliothek öffnen'}
+      </button>
+      {present && <LibraryDialog {...{ category, reader, open }} onOpenChange={setOpen} />}
+    </>
+  );
+}

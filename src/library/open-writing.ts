@@ -1,0 +1,14 @@
+import { createContext, useContext } from 'react';
+
+/** A verse of an early writing, such as "15,8" of "barnabas". */
+export interface WritingPlace {
+  writing: string;
+  place: string;
+}
+
+/** Opens the writing at the page on which the verse begins. */
+export const OpenWritingContext = createContext<(place: WritingPlace) => void>(() => {});
+
+export function useOpenWriting() {
+  return useContext(OpenWritingContext);
+}
