@@ -3,7 +3,6 @@ import { flushSync } from 'react-dom';
 import { formatVerseReference } from '../core/references.ts';
 import type { TextPack, Verse } from '../core/text-pack.ts';
 import { classes } from '../ui/classes.ts';
-import { useStudyDockRect } from '../ui/dock/study-dock.tsx';
 import { useReadingPanel } from '../ui/reading-panel.tsx';
 import { StudyResizeHandle, StudySheetContent } from '../ui/StudySheet.tsx';
 import { NativeSearchContent } from './screen/NativeSearchContent.tsx';
@@ -25,7 +24,6 @@ interface ReaderQuickSearchPanelProps {
 export default function ReaderQuickSearchPanel(props: ReaderQuickSearchPanelProps) {
   const { pack, origin, setQuery, onClose, openVerse } = props;
   const [query, setOwnQuery] = useState(props.query);
-  const dock = useStudyDockRect();
   const { panel, maximised, ...reading } = useReadingPanel({
     label: 'Schnellvergleich',
     closeLabel: 'Lesesuche schließen',
@@ -47,8 +45,6 @@ export default function ReaderQuickSearchPanel(props: ReaderQuickSearchPanelProp
         maximised && 'reader-quick-search-maximized',
       )}
       data-study-resizable="search"
-      // Beside the chapter the panel has its column to itself, and hits need the room.
-      data-study-initial-size={dock ? 'full' : undefined}
       aria-label="Vergleichsstelle beim Lesen"
     >
       <StudyResizeHandle label="Schnellvergleich" showLabelInHint={false} onDismiss={onClose} />

@@ -1,5 +1,6 @@
 import { Maximize2, Minimize2, X } from 'lucide-react';
 import { useLayoutEffect, useRef, useState } from 'react';
+import { useStudyDockRect } from './dock/study-dock.tsx';
 import { useEscapeToClose } from './escape-layers.ts';
 import { holdFocus } from './focus-trap.ts';
 import { type TextZoomOptions, useTextZoom } from './gestures/text-zoom.tsx';
@@ -25,6 +26,7 @@ export function useReadingPanel(options: ReadingPanelOptions) {
   const panel = useRef<HTMLElement>(null);
   const maximiseButton = useRef<HTMLButtonElement>(null);
   const pageTop = useRef(0);
+  const dock = useStudyDockRect();
   const zoom = useTextZoom(label, zoomOptions);
 
   useLayoutEffect(() => {
@@ -54,6 +56,8 @@ export function useReadingPanel(options: ReadingPanelOptions) {
     properties: {
       ref: panel,
       style: zoom.style,
+      // Beside the chapter the panel has its column to itself.
+      'data-study-initial-size': dock ? 'full' : undefined,
       ...(maximised && { role: 'dialog', 'aria-modal': true }),
     },
     /** For its heading. */

@@ -5,6 +5,7 @@ import type { AttachedAddition } from '../../display/reader-additions.ts';
 import { noteAt } from '../../store/personal-entries.ts';
 import { classes } from '../../ui/classes.ts';
 import { MarkerPopup } from '../../ui/MarkerPopup.tsx';
+import { PopoverClose } from '../../ui/Popover.tsx';
 import { StructuredNoteText } from '../../ui/text/StructuredNoteText.tsx';
 import { buildQ1RangeList } from '../../xref/range-list.ts';
 import { formatReferenceRange } from '../../xref/ranges.ts';
@@ -81,9 +82,8 @@ export function OmittedVerseMarker({ addition }: { addition: AttachedAddition })
         ))}
         <ReferenceLinks verse={verse} />
         {positions.map((position, index) => (
-          <button
+          <PopoverClose
             key={position.id}
-            type="button"
             className="button"
             disabled={!store.ready}
             onClick={() => notes.editVerseNote(position)}
@@ -94,7 +94,7 @@ export function OmittedVerseMarker({ addition }: { addition: AttachedAddition })
               : noted[index]
                 ? ''
                 : ' zu dieser Versposition'}
-          </button>
+          </PopoverClose>
         ))}
       </MarkerPopup>
     </span>
@@ -117,15 +117,14 @@ function ReferenceLinks({ verse }: { verse: Verse }) {
   return (
     <div className="omitted-verse-links">
       {entries.map((entry) => (
-        <button
+        <PopoverClose
           key={entries.indexOf(entry)}
-          type="button"
           className="button button-quiet"
           disabled={entry.targets.length === 0}
           onClick={() => crossReferences.open({ origin: verse, ...entry })}
         >
           {formatReferenceRange(entry.range)}
-        </button>
+        </PopoverClose>
       ))}
     </div>
   );

@@ -3,6 +3,7 @@ import { formatVerseReference } from '../../core/references.ts';
 import type { JohnPericopeSection, LongerEndingPassage } from '../../display/reader-additions.ts';
 import { classes } from '../../ui/classes.ts';
 import { MarkerPopup } from '../../ui/MarkerPopup.tsx';
+import { PopoverClose } from '../../ui/Popover.tsx';
 import { useReader } from '../reader-context.ts';
 import { TransmissionNote } from './OmittedVerseMarker.tsx';
 
@@ -90,14 +91,13 @@ export function JohnPericopeMarker({ section }: { section: JohnPericopeSection }
             </option>
           ))}
         </select>
-        <button
-          type="button"
+        <PopoverClose
           className="button"
           disabled={!store.ready}
           onClick={() => chosen && notes.editVerseNote(chosen)}
         >
           Notiz öffnen / bearbeiten
-        </button>
+        </PopoverClose>
       </MarkerPopup>
     </div>
   );

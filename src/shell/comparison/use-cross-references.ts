@@ -58,9 +58,7 @@ export function useCrossReferences(base: ReaderBase, navigation: Navigation) {
   }
 
   const origin = view.crossReference?.origin;
-  useLayoutEffect(() => {
-    if (origin) bringAbovePanel(origin);
-  }, [origin]);
+  useLayoutEffect(() => (origin ? keepAbovePanel(origin) : undefined), [origin]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of them changes the text's width
   useLayoutEffect(
@@ -79,16 +77,30 @@ export function useCrossReferences(base: ReaderBase, navigation: Navigation) {
   });
 }
 
-/** Both texts are to be read together, so the passage must not lie over the verse. */
-function bringAbovePanel(verse: Verse): void {
-  const panel = document.querySelector('.q1-preview')?.getBoundingClientRect();
+/**
+ * Both texts are to be read together, so the passage must not lie over the verse: neither when it opens
+ * nor when it gets higher, unless the reader has left the verse meanwhile.
+ */
+function keepAbovePanel(verse: Verse): (() => void) | undefined {
+  const panel = document.querySelector('.q1-preview');
   const words = document.querySelector(`.reader-card #${CSS.escape(verse.id)}`);
-  const box = words?.getBoundingClientRect();
-  if (!panel || !words || !box?.height) return;
-  const isBeside = panel.left >= box.right || panel.right <= box.left;
-  const hidden = box.bottom + 12 - panel.top;
-  if (isBeside || hidden <= 0) return;
-  readingPlace.capture({ box: () => words.getBoundingClientRect(), top: box.top - hidden });
+  if (!panel || !words) return;
+  let panelTop = Number.POSITIVE_INFINITY;
+  const keep = () => {
+    const box = words.getBoundingClientRect();
+    const { left, right, top } = panel.getBoundingClientRect();
+    const isBeside = left >= box.right || right <= box.left;
+    const hidden = box.bottom + 12 - top;
+    const wasSeen = box.height > 0 && box.top < panelTop;
+    panelTop = top;
+    if (isBeside || hidden <= 0 || !wasSeen || panel.matches('[aria-modal]')) return;
+    readingPlace.capture({ box: () => words.getBoundingClientRect(), top: box.top - hidden });
+    readingPlace.settle();
+  };
+  keep();
+  const sizes = new ResizeObserver(keep);
+  sizes.observe(panel);
+  return () => sizes.disconnect();
 }
 
 /** The keyboard goes on at the top of the reader once a panel beside it is gone. */

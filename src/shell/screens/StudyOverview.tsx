@@ -81,6 +81,7 @@ function ReferencedPassages({ verse }: { verse: Verse }) {
         <Q1PassageBlock
           {...{ origin: verse, range: opened, verses, chapters: pack.chapters }}
           onGo={(target) => crossReferences.follow(verse, target)}
+          showHeading={false}
         />
       )}
     </>
