@@ -28,6 +28,9 @@ for (const [name, theme] of Object.entries(themes)) {
     await page.locator('.note-sn1').first().click();
     await check('Studiennotiz');
     await page.getByRole('button', { name: 'Notiz schließen' }).click();
+    await page.locator('.lxx-reference-box').first().click();
+    await check('LXX-Vergleich');
+    await page.getByRole('button', { name: 'Schließen', exact: true }).click();
     await page.getByRole('button', { name: 'Markieren / Notiz' }).click();
     await check('Notiz schreiben');
     await page.keyboard.press('Escape');
@@ -36,6 +39,10 @@ for (const [name, theme] of Object.entries(themes)) {
     await page.keyboard.press('Escape');
     await page.getByRole('button', { name: 'Zeichen und Bedienung erklären' }).click();
     await check('Hilfe');
+    await page.keyboard.press('Escape');
+    await goToScreen(page, 'Studium');
+    await page.getByRole('button', { name: 'LXX-Bibliothek' }).click();
+    await check('LXX-Bibliothek');
     await page.keyboard.press('Escape');
     for (const screen of ['Start', 'Studium', 'Suche', 'Mehr']) {
       await goToScreen(page, screen);

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import type { KeyTermEntry } from '../display/key-terms.ts';
+import { LxxLegendDialog } from '../lxx/LxxLegendDialog.tsx';
 import { neutralizeWording } from '../review/wording.ts';
 import { Dialog, DialogContent, DialogDescription, DialogTitle } from '../ui/Dialog.tsx';
 import { ControlsHelp } from './ControlsHelp.tsx';
@@ -7,6 +8,7 @@ import { type HelpSection, helpSections } from './sections.ts';
 import {
   hintsLegend,
   type LegendSection,
+  lxxLegend,
   notesLegend,
   signsLegend,
   termsLegend,
@@ -108,6 +110,7 @@ function SignsHelp({ chapterTerms, chapterTitle }: HelpDialogProps) {
             {legend.title === hintsLegend && chapterTerms.length > 0 && (
               <ChapterTerms terms={chapterTerms} chapterTitle={chapterTitle} />
             )}
+            {legend.title === lxxLegend && <LxxLegendDialog />}
           </Legend>
         ))}
     </>

@@ -6,6 +6,7 @@ export interface LegendSection {
 
 export const notesLegend = 'Notizen & Orientierung';
 export const hintsLegend = 'Übersetzungshinweise & Zeichen';
+export const lxxLegend = 'LXX – Buchnamen & Zählung';
 export const termsLegend = 'Begriffe in Brevanto NT · Beispiele';
 
 /** Every marker, bracket and abbreviation that the reader shows. */
@@ -148,7 +149,7 @@ export const signsLegend: readonly LegendSection[] = [
     ],
   },
   {
-    title: 'LXX – Buchnamen & Zählung',
+    title: lxxLegend,
     entries: [
       [
         'LXX / (vgl. LXX …)',

@@ -8,6 +8,7 @@ import {
   DialogDescription,
   DialogTitle,
 } from '../ui/Dialog.tsx';
+import { useStudyDockRect } from '../ui/dock/study-dock.tsx';
 import { useSwipe } from '../ui/gestures/swipe.ts';
 import { useTextZoom } from '../ui/gestures/text-zoom.tsx';
 import { useLastValue } from '../ui/use-last-value.ts';
@@ -16,7 +17,7 @@ import { LxxBookTitle } from './LxxBookTitle.tsx';
 import { LxxEntryNavigation } from './LxxEntryNavigation.tsx';
 import { LxxLegendDialog } from './LxxLegendDialog.tsx';
 import { LxxParallelCard } from './LxxParallelCard.tsx';
-import { lxxComparisonTitle } from './references.ts';
+import { expandLxxReference, lxxComparisonTitle } from './references.ts';
 import './lxx-comparison.css';
 
 interface LxxComparisonDialogProps {
@@ -51,6 +52,7 @@ export function LxxComparisonDialog(props: LxxComparisonDialogProps) {
 function Comparison(props: LxxComparisonDialogProps & { index: number }) {
   const { entries, index, onIndexChange, finalFocus } = props;
   const entry = entries[index];
+  const dock = useStudyDockRect();
   const body = useRef<HTMLElement>(null);
   const zoom = useTextZoom('LXX', { touchCompact: true });
   const swipe = useSwipe(
@@ -65,6 +67,8 @@ function Comparison(props: LxxComparisonDialogProps & { index: number }) {
 
   if (!entry) return null;
   const sideBySide = passageOf(entry)?.sideBySide;
+  // On a phone a single verse leaves room for the New Testament above it.
+  const isShort = entries.length === 1 && expandLxxReference(entry.reference)?.length === 1;
   return (
     <DialogContent
       {...swipe}
@@ -78,6 +82,7 @@ function Comparison(props: LxxComparisonDialogProps & { index: number }) {
       overlayClassName="lxx-comparison-backdrop"
       style={zoom.style}
       data-study-kind="LXX"
+      data-study-initial-size={isShort && !dock ? undefined : 'full'}
     >
       <header className="lxx-dialog-heading">
         <DialogTitle>{lxxComparisonTitle(entry.reference)}</DialogTitle>

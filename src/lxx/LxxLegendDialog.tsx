@@ -48,7 +48,7 @@ function LxxLegendContent() {
         <p>{lxxPreferenceIntro}</p>
       </details>
       <p>
-        Im Lesetext kennzeichnet <b>AT-Zitat</b> ein geprüftes AT-Zitat, <b>LXX · Anspielung</b>
+        Im Lesetext kennzeichnet <b>AT-Zitat</b> ein geprüftes AT-Zitat, <b>LXX · Anspielung</b>{' '}
         eine geprüfte indirekte Aufnahme von Sprache oder Motiven und <b>LXX · Parallele</b> eine
         geprüfte Parallele. <b>LXX</b> ohne Zusatz bleibt bei ungeprüften, möglichen, ungeklärten
         oder gemischten Bezügen neutral. Die genauere Einordnung steht bei jeder Stelle im Fenster

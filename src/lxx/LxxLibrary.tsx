@@ -138,7 +138,7 @@ function CatalogueVerse({ verse }: { verse: LxxCatalogueBook['verses'][number] }
       {open &&
         records.map((record) => (
           <section key={lxxVersionName(record)} className="lxx-record">
-            <h3>{lxxVersionName(record)}</h3>
+            {record.version && <h3>{record.version}</h3>}
             <LxxRecordText record={record} />
           </section>
         ))}

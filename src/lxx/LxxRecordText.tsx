@@ -14,7 +14,8 @@ export function LxxRecordText({ record }: { record: LxxCatalogueRecord }) {
         showAddresses={false}
       />
       <p className="lxx-source">
-        Verszählung: {lxxNumbering} · {source}
+        {/* No line ends inside "1909–1930". */}
+        Verszählung: {lxxNumbering} · {source.replaceAll('–', '–\u2060')}
       </p>
     </>
   );

@@ -24,14 +24,10 @@ interface LxxRecordTitleProps {
 export function LxxRecordTitle({ record, verses, openVerse }: LxxRecordTitleProps) {
   const [open, setOpen] = useState(false);
   const { reference } = record;
-  const version = lxxVersionName(record);
-  const name = `${compressLxxAddressList(reference)} ${version}`;
+  const name = `${compressLxxAddressList(reference)} ${lxxVersionName(record)}`;
   const title = (
     <>
-      <strong>
-        <LxxBookTitle reference={reference} />
-      </strong>{' '}
-      <small>{version}</small>
+      <LxxBookTitle reference={reference} /> {record.version && <small>{record.version}</small>}
     </>
   );
   const [verse, ...others] = verses;

@@ -42,6 +42,7 @@ export const LxxReferencePicker = memo(function LxxReferencePicker(props: LxxRef
   const marker = <MarkerText {...{ tradition, summary, relationship }} />;
   return (
     <span ref={place} className="lxx-reference-place" data-kind={relationship.kind}>
+      {/* Parts it from the verse and is gone where a line begins. */}{' '}
       {entries.length === 1 ? (
         <button
           type="button"
@@ -103,8 +104,7 @@ function MarkerText(props: {
       {expandable && (
         <>
           {' '}
-          <ChevronDown aria-hidden size="1em" />
-          {more}
+          <ChevronDown aria-hidden size="1em" /> {more}
         </>
       )}
       {isTelling(props.relationship) && (

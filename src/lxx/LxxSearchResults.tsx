@@ -73,7 +73,7 @@ export default function LxxSearchResults({ address, pack, openVerse }: LxxSearch
               <LxxRecordTitle {...{ record, verses, openVerse }} />
               <button
                 type="button"
-                className="button button-quiet"
+                className="lxx-record-link"
                 aria-label={`${compressLxxAddressList(record.reference)} ${lxxVersionName(record)} kopieren`}
                 onClick={() => copy(record)}
               >
@@ -81,7 +81,7 @@ export default function LxxSearchResults({ address, pack, openVerse }: LxxSearch
               </button>
             </header>
             <LxxRecordText record={record} />
-            {citing && <CitingVerseLinks {...{ verses, openVerse }} />}
+            {citing && <CitingVerses {...{ verses, openVerse }} />}
           </article>
         );
       })}
@@ -94,7 +94,7 @@ export default function LxxSearchResults({ address, pack, openVerse }: LxxSearch
   );
 }
 
-function CitingVerseLinks(props: { verses: readonly Verse[]; openVerse: (verse: Verse) => void }) {
+function CitingVerses(props: { verses: readonly Verse[]; openVerse: (verse: Verse) => void }) {
   const { verses, openVerse } = props;
   if (verses.length === 0) {
     return <p className="lxx-caption">Keine zugeordnete NT-Lesestelle im aktuellen Textbestand.</p>;
@@ -106,7 +106,7 @@ function CitingVerseLinks(props: { verses: readonly Verse[]; openVerse: (verse: 
         <button
           key={verse.id}
           type="button"
-          className="button button-quiet"
+          className="lxx-record-link"
           aria-label={`${formatVerseReference(verse)} öffnen`}
           onClick={() => openVerse(verse)}
         >

@@ -65,6 +65,17 @@ export const lxxEntriesOfVerse = rememberFor((verse: Verse): readonly LxxEntry[]
   );
 });
 
+/** The passages that a text beside the verse cites, with their texts where the verse has them. */
+export function lxxEntriesNamed(cited: string, verse: Verse): LxxEntry[] {
+  const verseId = verse.id;
+  return splitLxxReferenceList(cited).flatMap((reference) => {
+    const named = parallelsNamed(reference, verse.lxxParallels ?? []);
+    return named.length > 0
+      ? named.map((parallel) => ({ reference: parallel.reference, parallel, verseId }))
+      : [{ reference, verseId }];
+  });
+}
+
 /** What the edition says about the entry's place at its verse. */
 export function passageOf({ verseId, reference }: LxxEntry): PassageRow | null {
   return passageRow(verseId, normalizeLxxReference(reference));

@@ -1,8 +1,9 @@
 import { ChevronLeft, ChevronRight } from 'lucide-react';
 import { type KeyboardEvent, type ReactNode, useId, useMemo, useRef, useState } from 'react';
-import type { StudyNote } from '../core/text-pack.ts';
+import type { StudyNote, Verse } from '../core/text-pack.ts';
 import { splitLiteralMarkers } from '../display/reading-text.ts';
 import { splitLxxCitations } from '../lxx/citations.ts';
+import { LxxCitation } from '../lxx/LxxCitation.tsx';
 import { useSwipe } from '../ui/gestures/swipe.ts';
 import { stepWithin } from '../ui/gestures/touch.ts';
 import { MarkerPopup } from '../ui/MarkerPopup.tsx';
@@ -12,12 +13,13 @@ import { EssayNotePage, MarkdownNotePage } from './note-formats.tsx';
 import { notePages } from './note-pages.ts';
 
 interface NotePageBodyProps {
+  verse: Verse;
   text: string;
   format?: StudyNote['format'];
 }
 
 /** A study note, page by page. Give it a key of its own for each note. */
-export function NotePageBody({ text, format }: NotePageBodyProps) {
+export function NotePageBody({ verse, text, format }: NotePageBodyProps) {
   const id = useId();
   const body = useRef<HTMLElement>(null);
   const pages = useMemo(() => notePages(text, format, wholeMarkers(text)), [text, format]);
@@ -55,7 +57,7 @@ export function NotePageBody({ text, format }: NotePageBodyProps) {
         ) : format === 'markdown' ? (
           <MarkdownNotePage text={page} />
         ) : (
-          <PlainNotePage text={page} />
+          <PlainNotePage verse={verse} text={page} />
         )}
       </section>
       {several && (
@@ -90,7 +92,7 @@ export function NotePageBody({ text, format }: NotePageBodyProps) {
 }
 
 /** Literal hints are numbered anew on each page. */
-function PlainNotePage({ text }: { text: string }) {
+function PlainNotePage({ verse, text }: { verse: Verse; text: string }) {
   const numbers = new Map(
     splitLiteralMarkers(text)
       .filter(({ kind }) => kind === 'literal')
@@ -98,6 +100,16 @@ function PlainNotePage({ text }: { text: string }) {
   );
 
   function renderInline(piece: string, offset: number): ReactNode {
+    return splitLxxCitations(piece, offset).map((segment) =>
+      segment.kind === 'citation' ? (
+        <LxxCitation key={segment.start} verse={verse} {...segment} />
+      ) : (
+        renderHints(segment.text, segment.start)
+      ),
+    );
+  }
+
+  function renderHints(piece: string, offset: number): ReactNode {
     return splitLiteralMarkers(piece, offset).map((segment) =>
       segment.kind === 'text' ? (
         segment.text

@@ -93,6 +93,7 @@ function NoteGroup(props: Omit<StudyNotePopupProps, 'demo'> & { isQuestion: bool
       )}
       <NotePageBody
         key={note.id}
+        verse={verse}
         text={isQuestion ? question.discussion : note.text}
         format={note.format}
       />

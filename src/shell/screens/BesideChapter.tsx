@@ -1,12 +1,15 @@
-import { lazy, Suspense } from 'react';
 import type { Verse } from '../../core/text-pack.ts';
+import { laterView } from '../../ui/later-view.tsx';
 import { CrossReferencePanel } from '../comparison/CrossReferencePanel.tsx';
 import { currentVerse } from '../navigation/reading-place.ts';
 import { useReader } from '../reader-context.ts';
 import { overviewKind } from '../reader-view.ts';
 import { StudyOverview } from './StudyOverview.tsx';
 
-const ReaderQuickSearchPanel = lazy(() => import('../../search/ReaderQuickSearchPanel.tsx'));
+const ReaderQuickSearchPanel = laterView(
+  () => import('../../search/ReaderQuickSearchPanel.tsx'),
+  null,
+);
 
 /** The column beside the chapter. On phones there is none, and a panel lies over the text's lower part. */
 export function BesideChapter() {
@@ -35,16 +38,14 @@ function QuickSearch() {
   }
 
   return (
-    <Suspense fallback={null}>
-      <ReaderQuickSearchPanel
-        pack={place.pack}
-        isLoading={!store.ready}
-        origin={origin}
-        query={view.query}
-        setQuery={(query) => show({ query })}
-        onClose={crossReferences.toggleQuickSearch}
-        openVerse={openVerse}
-      />
-    </Suspense>
+    <ReaderQuickSearchPanel
+      pack={place.pack}
+      isLoading={!store.ready}
+      origin={origin}
+      query={view.query}
+      setQuery={(query) => show({ query })}
+      onClose={crossReferences.toggleQuickSearch}
+      openVerse={openVerse}
+    />
   );
 }

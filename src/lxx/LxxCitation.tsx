@@ -1,0 +1,40 @@
+import { useRef, useState } from 'react';
+import type { Verse } from '../core/text-pack.ts';
+import { renderCitationsAsParentheses } from './citations.ts';
+import { lxxEntriesNamed } from './entries.ts';
+import { LxxComparisonDialog } from './LxxComparisonDialog.tsx';
+import { compressLxxAddressList } from './references.ts';
+
+interface LxxCitationProps {
+  /** The verse that the note belongs to. */
+  verse: Verse;
+  /** As it stands in the note: "[vgl. LXX: Jes 53:4]". */
+  text: string;
+  reference: string;
+}
+
+/** A Septuagint passage that a note cites; it opens beside the note. */
+export function LxxCitation({ verse, text, reference }: LxxCitationProps) {
+  const [shown, setShown] = useState<number | null>(null);
+  const marker = useRef<HTMLButtonElement>(null);
+  return (
+    <>
+      <button
+        ref={marker}
+        type="button"
+        className="lxx-citation"
+        aria-haspopup="dialog"
+        aria-label={`AT/LXX-Stelle ${compressLxxAddressList(reference)} öffnen`}
+        onClick={() => setShown(0)}
+      >
+        {renderCitationsAsParentheses(text)}
+      </button>
+      <LxxComparisonDialog
+        entries={lxxEntriesNamed(reference, verse)}
+        index={shown}
+        onIndexChange={setShown}
+        finalFocus={() => marker.current}
+      />
+    </>
+  );
+}
