@@ -60,7 +60,7 @@ export function compileEdition(
   const comparisons = readComparisons(sources);
   return {
     pack,
-    rows: buildEditionRows(pack, books, comparisons),
+    rows: buildEditionRows(pack, books, comparisons, sources.septuagint.find),
     septuagint: listSeptuagintVerses(sources.septuagint),
     translations: listTranslations(sources.septuagint),
     comparisons,

@@ -11,7 +11,7 @@ import { groupReferenceRanges, referenceRangeKey } from '../../src/xref/ranges.t
 import { comparisonRows, type SourceComparison } from './comparisons-source.ts';
 import type { CompiledBook } from './compile-book.ts';
 import { unwritten } from './faults.ts';
-import { addressOf } from './parallels.ts';
+import { addressOf, type FindSeptuagintBook, textsOf } from './parallels.ts';
 import type { PassageLink } from './passages-source.ts';
 import type { VerseLinks } from './references-source.ts';
 
@@ -20,6 +20,7 @@ export function buildEditionRows(
   pack: TextPack,
   books: readonly CompiledBook[],
   comparisons: readonly SourceComparison[],
+  findBook: FindSeptuagintBook,
 ): EditionRows {
   const verses = new Map(allVerses(pack).map((verse) => [verseKey(verse), verse]));
   const rowsOf = <Row>(list: (verse: Verse, book: CompiledBook) => Row[]) =>
@@ -30,7 +31,7 @@ export function buildEditionRows(
     captions: rowsOf((verse, book) => captionRows(verse, book.references.get(verse.id), verses)),
     passages: rowsOf((verse, book) =>
       (book.passages.get(verse.id) ?? []).map(
-        (link) => [passageKey(verse, link), passageRow(verse, link, verses)] as const,
+        (link) => [passageKey(verse, link), passageRow(verse, link, verses, findBook)] as const,
       ),
     ),
     comparisons: comparisonRows(pack, comparisons),
@@ -58,17 +59,24 @@ function passageKey(verse: Verse, link: PassageLink): string {
 
 function passageRow(
   verse: Verse,
-  { kind, hint, sideBySide, sharedBy, shownAt }: PassageLink,
+  link: PassageLink,
   verses: ReadonlyMap<string, Verse>,
+  findBook: FindSeptuagintBook,
 ): PassageRow {
+  const { kind, hint, sideBySide, sharedBy, shownAt } = link;
   const sharing = sharedBy.flatMap((number) => {
     const { bookId, chapter } = verse;
     return verses.get(verseKey({ bookId, chapter, verse: number })) ?? [];
   });
+  const lacking = link.versions
+    .map((version) => findBook(link.book, version))
+    .filter((book) => !textsOf(link, book).german)
+    .map((book) => book.version);
   return {
     kind,
     ...(hint && hint !== unwritten && { hint }),
     ...(sideBySide && { sideBySide }),
+    ...(lacking.length > 0 && { lacking }),
     ...(sharedBy.length > 1 && {
       shared: {
         verses: sharedBy,

@@ -35,7 +35,7 @@ export function buildParallel(
 }
 
 /** Several verses become blocks that begin with their address; verses without a text are left out. */
-function textsOf(link: PassageLink, book: SeptuagintBook) {
+export function textsOf(link: PassageLink, book: SeptuagintBook) {
   const numbers = expandVerses(link.verses);
   const found = numbers.flatMap((number) => {
     const verse = book.verses.get(`${link.chapter}:${number}`);

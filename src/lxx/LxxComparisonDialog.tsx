@@ -17,7 +17,7 @@ import { LxxBookTitle } from './LxxBookTitle.tsx';
 import { LxxEntryNavigation } from './LxxEntryNavigation.tsx';
 import { LxxLegendDialog } from './LxxLegendDialog.tsx';
 import { LxxParallelCard } from './LxxParallelCard.tsx';
-import { expandLxxReference, lxxComparisonTitle } from './references.ts';
+import { lxxComparisonTitle } from './references.ts';
 import './lxx-comparison.css';
 
 interface LxxComparisonDialogProps {
@@ -67,8 +67,6 @@ function Comparison(props: LxxComparisonDialogProps & { index: number }) {
 
   if (!entry) return null;
   const sideBySide = passageOf(entry)?.sideBySide;
-  // On a phone a single verse leaves room for the New Testament above it.
-  const isShort = entries.length === 1 && expandLxxReference(entry.reference)?.length === 1;
   return (
     <DialogContent
       {...swipe}
@@ -82,7 +80,8 @@ function Comparison(props: LxxComparisonDialogProps & { index: number }) {
       overlayClassName="lxx-comparison-backdrop"
       style={zoom.style}
       data-study-kind="LXX"
-      data-study-initial-size={isShort && !dock ? undefined : 'full'}
+      // The arrows stay in their place, however long the next passage is.
+      data-study-initial-size={dock || entries.length > 1 ? 'full' : undefined}
     >
       <header className="lxx-dialog-heading">
         <DialogTitle>{lxxComparisonTitle(entry.reference)}</DialogTitle>

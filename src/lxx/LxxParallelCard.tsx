@@ -103,20 +103,21 @@ function Passage({ entry, isMember = false, showCaption = true }: PassageProps) 
 /** Greek versions are never mixed: each stands with its own German. */
 function Versions(props: { entry: LxxEntry; versions: NonNullable<LxxParallel['textVariants']> }) {
   const { entry, versions } = props;
+  const { sideBySide, lacking = [] } = passageOf(entry) ?? {};
   const explainsTheodotion = versions.some(({ label }) => mentionsTheodotion(label));
   return (
     <section aria-label="Getrennte LXX-Textfassungen">
-      <p className="lxx-caption">
-        Die folgenden Textfassungen werden getrennt wiedergegeben.{' '}
-        {explainsTheodotion && (
-          <>
-            TH = Theodotion <TheodotionHelp />
-          </>
-        )}
-      </p>
-      <div
-        className={classes('lxx-versions', passageOf(entry)?.sideBySide && 'lxx-version-columns')}
-      >
+      {versions.length > 1 && (
+        <p className="lxx-caption">
+          Die folgenden Textfassungen werden getrennt wiedergegeben.{' '}
+          {explainsTheodotion && (
+            <>
+              TH = Theodotion <TheodotionHelp />
+            </>
+          )}
+        </p>
+      )}
+      <div className={classes('lxx-versions', sideBySide && 'lxx-version-columns')}>
         {versions.map(({ label, greek, german }) => (
           <section key={label} aria-label={label}>
             <h3>{label}</h3>
@@ -128,6 +129,11 @@ function Versions(props: { entry: LxxEntry; versions: NonNullable<LxxParallel['t
           </section>
         ))}
       </div>
+      {lacking.length > 0 && (
+        <p className="lxx-caption">
+          In unserer Textgrundlage nicht enthalten: {lacking.join('; ')}.
+        </p>
+      )}
     </section>
   );
 }

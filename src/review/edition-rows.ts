@@ -28,6 +28,8 @@ export interface PassageRow {
   hint?: string;
   /** Its Greek versions stand side by side, not one below the other. */
   sideBySide?: true;
+  /** Names of Greek versions that belong here and lack the passage in our editions. */
+  lacking?: readonly string[];
   /** Several verses share the passage, and one of them shows it for all. */
   shared?: SharedPassage;
 }
