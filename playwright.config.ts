@@ -1,7 +1,9 @@
 import { defineConfig } from '@playwright/test';
 import { chromiumPath } from './e2e/chromium.ts';
+import { firstStepsSeen } from './e2e/first-steps.ts';
 
 const port = Number(process.env.E2E_PORT ?? 4173);
+const baseURL = `http://127.0.0.1:${port}`;
 
 export default defineConfig({
   testDir: 'e2e',
@@ -12,7 +14,9 @@ export default defineConfig({
   reporter: process.env.CI ? 'list' : 'line',
   timeout: 60_000,
   use: {
-    baseURL: `http://127.0.0.1:${port}`,
+    baseURL,
+    // The tour and the introductions for new readers have been seen; tests of them start without.
+    storageState: { cookies: [], origins: [{ origin: baseURL, localStorage: firstStepsSeen }] },
     viewport: { width: 390, height: 844 },
     locale: 'de-DE',
     launchOptions: { executablePath: await chromiumPath() },

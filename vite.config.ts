@@ -7,7 +7,11 @@ import { updateChannelPolicy } from './scripts/update-channel-policy.ts';
 export default defineConfig({
   plugins: [react(), editionPlugin(), pdfEngineFiles(), updateChannelPolicy()],
   // The oldest web view we serve.
-  build: { target: ['chrome119', 'safari17'] },
+  build: {
+    target: ['chrome119', 'safari17'],
+    // What "Quellen & Lizenzen" lists of the libraries inside the app.
+    license: { fileName: 'licenses.json' },
+  },
   worker: { format: 'es', plugins: () => [editionPlugin()] },
   test: {
     include: ['src/**/*.test.{ts,tsx}', 'scripts/**/*.test.ts'],

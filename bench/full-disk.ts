@@ -4,6 +4,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { type BrowserContext, chromium, type Page } from '@playwright/test';
 import { chromiumPath } from '../e2e/chromium.ts';
+import { skipFirstSteps } from '../e2e/first-steps.ts';
 import { goToScreen, openReader } from '../e2e/reader-page.ts';
 import { withBuiltApp } from './built-app.ts';
 
@@ -74,6 +75,7 @@ async function withBrowser<Result>(disk: string, use: (page: Page) => Promise<Re
   const context: BrowserContext = await chromium.launchPersistentContext(join(disk, 'profile'), {
     executablePath: await chromiumPath(),
   });
+  await skipFirstSteps(context);
   try {
     return await use(context.pages()[0] ?? (await context.newPage()));
   } finally {

@@ -1,6 +1,7 @@
 import { join } from 'node:path';
 import type { Browser, Page } from '@playwright/test';
 import { build, type Rolldown } from 'vite';
+import { skipFirstSteps } from '../e2e/first-steps.ts';
 import { withBuiltApp } from './built-app.ts';
 import type { BenchRow } from './measure.ts';
 
@@ -19,6 +20,7 @@ async function measure(browser: Browser, address: string): Promise<BenchRow[]> {
     viewport: { width: 390, height: 844 },
     bypassCSP: true,
   });
+  await skipFirstSteps(context);
   const page = await context.newPage();
   const processor = await context.newCDPSession(page);
   const slowDown = (rate: number) => processor.send('Emulation.setCPUThrottlingRate', { rate });

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { skipFirstSteps } from '../e2e/first-steps.ts';
 import { withBuiltApp } from './built-app.ts';
 import type { BenchRow } from './measure.ts';
 
@@ -7,7 +8,9 @@ const queries = ['Gnade', 'Gott', 'Licht der Welt', 'Jesus', 'Angst', 'der Herr'
 /** How long readers wait for their hits on an old phone. */
 export default function measureTyping(): Promise<BenchRow[]> {
   return withBuiltApp(async (browser, address) => {
-    const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+    const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+    await skipFirstSteps(context);
+    const page = await context.newPage();
     await page.goto(address);
     await page.locator('.bible-screen[aria-busy="false"]').waitFor();
     await page.locator('.bottom-nav').getByRole('button', { name: 'Suche' }).click();

@@ -1,4 +1,5 @@
 import type { Browser, Page } from '@playwright/test';
+import { skipFirstSteps } from '../e2e/first-steps.ts';
 import { openStorePage, serveStorePage } from '../e2e/store/store-page.ts';
 import { withBuiltApp } from './built-app.ts';
 import type { BenchRow } from './measure.ts';
@@ -17,6 +18,7 @@ export default function measureStore(): Promise<BenchRow[]> {
 
 async function measureSecondStart(browser: Browser, baseURL: string): Promise<BenchRow> {
   const context = await browser.newContext({ baseURL });
+  await skipFirstSteps(context);
   const app = await context.newPage();
   const barePage = await context.newPage();
   await barePage.addInitScript(readRecordsAtOnce);

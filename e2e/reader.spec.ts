@@ -1,5 +1,6 @@
 import { expect, type Page, test } from '@playwright/test';
 import { type FakePhone, installFakePhone } from '../src/ui/native-bridge-fake.ts';
+import { leaveTour } from './first-steps.ts';
 import { goToScreen, openDemo, openReader, swipe } from './reader-page.ts';
 
 test.use({ permissions: ['clipboard-read', 'clipboard-write'] });
@@ -336,6 +337,7 @@ test.describe('around the text', () => {
   test('back and Escape close one thing at a time', async ({ page }) => {
     await page.addInitScript(installFakePhone);
     await openReader(page, '/?verse=jhn.1.1');
+    await leaveTour(page);
     const back = () =>
       page.evaluate(() => (globalThis as unknown as WithPhone).fakePhone.pressBack());
     await page.locator('.native-reader-mode-tabs button').nth(1).click();

@@ -3,6 +3,7 @@ import { type BrowserContext, expect, type Page, test } from '@playwright/test';
 import type { PersonalBackup } from '../src/store/data-manager/personal-backup.ts';
 import type { PersonalNote } from '../src/store/personal-data.ts';
 import { type FakePhone, installFakePhone } from '../src/ui/native-bridge-fake.ts';
+import { leaveTour } from './first-steps.ts';
 import { openTextTools } from './reader-page.ts';
 import { kill, openStorePage, serveStorePage } from './store/store-page.ts';
 
@@ -331,7 +332,8 @@ test.describe('words that are not saved yet', () => {
         });
       }
       const page = await context.newPage();
-      await openApp(page);
+      await page.goto('/');
+      await leaveTour(page);
       await editFirstVerseNote(page);
       await noteText(page).fill('Unterwegs');
       await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
@@ -517,7 +519,8 @@ test.describe('text packs', () => {
 
 test('the phone app saves files through the phone and says what came of it', async ({ page }) => {
   await page.addInitScript(installFakePhone);
-  await openApp(page);
+  await page.goto('/');
+  await leaveTour(page);
   await openTextTools(page);
   const saved = { cancelled: false };
   for (const [name, answer, sentence] of [

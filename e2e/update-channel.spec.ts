@@ -12,6 +12,7 @@ import { sha256Hex } from '../src/core/digest.ts';
 import type { TextPack } from '../src/core/text-pack.ts';
 import { validateTextPack } from '../src/core/validate.ts';
 import { installFakePhone } from '../src/ui/native-bridge-fake.ts';
+import { leaveTour } from './first-steps.ts';
 
 hashes.sha512 = sha512;
 
@@ -99,9 +100,7 @@ async function publish(page: Page, pack: string, file = pack): Promise<string[]>
 async function openPhoneApp(page: Page, url = server.resolvedUrls?.local[0] ?? ''): Promise<void> {
   await page.addInitScript(installFakePhone);
   await page.goto(url);
-  await expect(page.getByRole('button', { name: /^Kapitel auswählen/ })).toBeEnabled({
-    timeout: 20_000,
-  });
+  await leaveTour(page);
   await page.getByRole('navigation').getByRole('button', { name: 'Mehr' }).click();
 }
 
@@ -171,6 +170,7 @@ test('with consent the app asks once at each start, without it never', async ({ 
 
   requests.length = 0;
   await page.reload();
+  await leaveTour(page);
   await page.getByRole('navigation').getByRole('button', { name: 'Mehr' }).click();
   await expect(button(page, 'Update ansehen')).toBeVisible();
   expect(requests).toHaveLength(2);
@@ -178,6 +178,7 @@ test('with consent the app asks once at each start, without it never', async ({ 
   await consent.uncheck();
   await expect(button(page, 'Update ansehen')).toBeHidden();
   await page.reload();
+  await leaveTour(page);
   await page.getByRole('navigation').getByRole('button', { name: 'Mehr' }).click();
   await expect(button(page, 'Jetzt nach Inhaltsupdates suchen')).toBeEnabled();
   expect(requests).toHaveLength(2);

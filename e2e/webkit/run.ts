@@ -8,10 +8,11 @@ import { Unmet, WebKit } from './browser.ts';
  */
 const steps: [name: string, take: (page: WebKit, address: string) => Promise<void>][] = [
   [
-    'a first start installs the edition',
+    'a first start installs the edition and welcomes the reader',
     async (page, address) => {
       await page.open(address);
       await isReady(page);
+      await page.click('Direkt lesen');
     },
   ],
   [

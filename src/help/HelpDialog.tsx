@@ -4,6 +4,7 @@ import { LxxLegendDialog } from '../lxx/LxxLegendDialog.tsx';
 import { neutralizeWording } from '../review/wording.ts';
 import { Dialog, DialogContent, DialogDescription, DialogTitle } from '../ui/Dialog.tsx';
 import { ControlsHelp } from './ControlsHelp.tsx';
+import { StudyIntroduction } from './StudyIntroduction.tsx';
 import { type HelpSection, helpSections } from './sections.ts';
 import {
   hintsLegend,
@@ -20,6 +21,8 @@ interface HelpDialogProps {
   onSectionChange: (section: HelpSection) => void;
   open: boolean;
   onOpenChange: (open: boolean) => void;
+  /** The introduction to the signs of "Studium" may be offered now. */
+  introEligible: boolean;
   /** Word help of the chapter being read. */
   chapterTerms: readonly KeyTermEntry[];
   chapterTitle: string;
@@ -30,37 +33,51 @@ export function HelpDialog(props: HelpDialogProps) {
   const title = useRef<HTMLHeadingElement>(null);
   const shown = helpSections.find(({ key }) => key === section);
   return (
-    <Dialog open={open} onOpenChange={onOpenChange}>
-      <DialogContent className="help-dialog" initialFocus={title}>
-        <DialogTitle ref={title} tabIndex={-1}>
-          {shown?.title}
-        </DialogTitle>
-        <DialogDescription>{shown?.description}</DialogDescription>
-        {/* biome-ignore lint/a11y/useSemanticElements: a group of buttons, not of form fields */}
-        <div className="help-switch" role="group" aria-label="Hilfebereich wählen">
-          {helpSections.map(({ key, title }) => (
-            <button
-              key={key}
-              type="button"
-              className="button"
-              aria-pressed={key === section}
-              onClick={() => onSectionChange(key)}
-            >
-              {title}
-            </button>
-          ))}
-        </div>
-        {/* A new area for each section, so that each starts at its top. */}
-        <div key={section} className="help-scroll">
-          {section === 'about' && <AboutHelp />}
-          {section === 'signs' && <SignsHelp {...props} />}
-          {section === 'controls' && <ControlsHelp />}
-        </div>
-        <button type="button" className="button button-primary" onClick={() => onOpenChange(false)}>
-          Schließen
-        </button>
-      </DialogContent>
-    </Dialog>
+    <>
+      <StudyIntroduction
+        eligible={props.introEligible}
+        helpOpen={open}
+        openLegend={() => {
+          onSectionChange('signs');
+          onOpenChange(true);
+        }}
+      />
+      <Dialog open={open} onOpenChange={onOpenChange}>
+        <DialogContent className="help-dialog" initialFocus={title}>
+          <DialogTitle ref={title} tabIndex={-1}>
+            {shown?.title}
+          </DialogTitle>
+          <DialogDescription>{shown?.description}</DialogDescription>
+          {/* biome-ignore lint/a11y/useSemanticElements: a group of buttons, not of form fields */}
+          <div className="help-switch" role="group" aria-label="Hilfebereich wählen">
+            {helpSections.map(({ key, title }) => (
+              <button
+                key={key}
+                type="button"
+                className="button"
+                aria-pressed={key === section}
+                onClick={() => onSectionChange(key)}
+              >
+                {title}
+              </button>
+            ))}
+          </div>
+          {/* A new area for each section, so that each starts at its top. */}
+          <div key={section} className="help-scroll">
+            {section === 'about' && <AboutHelp />}
+            {section === 'signs' && <SignsHelp {...props} />}
+            {section === 'controls' && <ControlsHelp />}
+          </div>
+          <button
+            type="button"
+            className="button button-primary"
+            onClick={() => onOpenChange(false)}
+          >
+            Schließen
+          </button>
+        </DialogContent>
+      </Dialog>
+    </>
   );
 }
 

@@ -1,20 +1,28 @@
+import { useState } from 'react';
 import { formatChapterReference } from '../core/references.ts';
 import { chapterKeyTermLegend } from '../display/key-terms.ts';
+import { FeedbackDialog } from '../help/feedback/FeedbackDialog.tsx';
 import { HelpDialog } from '../help/HelpDialog.tsx';
+import { OnboardingTour } from '../help/onboarding/OnboardingTour.tsx';
 import { laterView } from '../ui/later-view.tsx';
+import { useLastValue } from '../ui/use-last-value.ts';
 import { VerseComparisonDialog } from './comparison/VerseComparisonDialog.tsx';
 import { BookChapterPicker } from './navigation/BookChapterPicker.tsx';
 import { NoteEditor } from './notes/NoteEditor.tsx';
 import { useReader } from './reader-context.ts';
-import { ReportDialog } from './sharing/ReportDialog.tsx';
+import type { ReaderView } from './reader-view.ts';
 import { VerseShareDialog } from './sharing/VerseShareDialog.tsx';
 
 const WritingReader = laterView(() => import('../library/WritingReader.tsx'));
 
 /** What opens above every screen. */
 export function AppDialogs() {
-  const { store, place, view, show, navigation, save } = useReader();
+  const { nativeApp, store, place, view, show, navigation, notes, save } = useReader();
   const { pack, chapter } = place;
+  const report = useLastValue(view.report);
+  const [touring, setTouring] = useState(true);
+  // Whoever comes back to an unfinished note goes on and needs no welcome.
+  if (touring && notes.draft) setTouring(false);
   return (
     <>
       <BookChapterPicker
@@ -27,7 +35,13 @@ export function AppDialogs() {
       />
       <NoteEditor />
       <VerseShareDialog request={view.share} onClose={() => show({ share: null })} />
-      <ReportDialog request={view.report} onClose={() => show({ report: null })} />
+      {report && (
+        <FeedbackDialog
+          {...report}
+          open={view.report !== null}
+          onOpenChange={(open) => !open && show({ report: null })}
+        />
+      )}
       <VerseComparisonDialog
         comparison={view.comparison}
         onClose={() => show({ comparison: null })}
@@ -49,9 +63,17 @@ export function AppDialogs() {
         onOpenChange={(helpOpen) => show({ helpOpen })}
         section={view.helpSection}
         onSectionChange={(helpSection) => show({ helpSection })}
+        introEligible={store.ready && !touring && showsStudySigns(view)}
         chapterTerms={view.helpOpen ? chapterKeyTermLegend(chapter) : []}
         chapterTitle={formatChapterReference(chapter)}
       />
+      {touring && (
+        <OnboardingTour ready={store.ready} nativeApp={nativeApp} onActiveChange={setTouring} />
+      )}
     </>
   );
+}
+
+function showsStudySigns({ screen, mode }: ReaderView): boolean {
+  return screen === 'Studium' || (screen === 'Bibel' && mode === 'studium');
 }

@@ -1,15 +1,15 @@
 import { CircleHelp } from 'lucide-react';
-import { version } from '../../../package.json';
-import { config } from '../../core/config.ts';
-import { imprintLines } from '../../help/imprint.ts';
+import { appVersion, platformName } from '../../help/app-version.ts';
+import { FeedbackDialog } from '../../help/feedback/FeedbackDialog.tsx';
+import { InfoCard } from '../../help/InfoCard.tsx';
 import { helpSections } from '../../help/sections.ts';
-import { getPlatform } from '../../ui/native-bridge.ts';
+import { laterView } from '../../ui/later-view.tsx';
 import { AppInfoPopover } from '../../ui/reader/AppInfoPopover.tsx';
 import { useReader } from '../reader-context.ts';
 import { DisplaySettings } from '../settings/DisplaySettings.tsx';
 import './more-screen.css';
 
-const platformNames = { ios: 'iOS', android: 'Android', web: 'Web' };
+const AboutTranslation = laterView(() => import('../../help/about/AboutTranslation.tsx'));
 
 export function MoreSections() {
   const { show } = useReader();
@@ -17,11 +17,7 @@ export function MoreSections() {
     <>
       <header className="screen-header">
         <h1>Mehr</h1>
-        <AppInfoPopover
-          version={version}
-          platform={platformNames[getPlatform()]}
-          privateTest={false}
-        />
+        <AppInfoPopover version={appVersion} platform={platformName()} privateTest={false} />
       </header>
       <section className="more-card">
         <h2>Darstellung</h2>
@@ -40,14 +36,17 @@ export function MoreSections() {
           </button>
         ))}
       </section>
-      {config.operator.displayName && (
-        <details className="more-card">
-          <summary>Impressum</summary>
-          {imprintLines.map((line) => (
-            <p key={line}>{line}</p>
-          ))}
-        </details>
-      )}
+      <AboutTranslation />
+      <InfoCard
+        title="Rückmeldung"
+        line="Ein Fehler im Text, eine Idee oder etwas, das nicht klappt? Schreib es auf."
+      >
+        <FeedbackDialog
+          reference="Brevanto NT"
+          title="Rückmeldung geben"
+          initialKind="Allgemeines Feedback"
+        />
+      </InfoCard>
     </>
   );
 }

@@ -2,6 +2,8 @@ import { ArrowRight, BookOpen } from 'lucide-react';
 import { useCallback } from 'react';
 import { formatChapterReference, formatVerseReference } from '../../core/references.ts';
 import { displayVerseText } from '../../display/reading-text.ts';
+import { IntroCard } from '../../help/guide/IntroCard.tsx';
+import { makeIntroVideoSource } from '../../help/guide/intro-video.ts';
 import { findReferenceTarget } from '../../search/query-target.ts';
 import type { PersonalNote } from '../../store/personal-data.ts';
 import { SearchComposer } from '../../ui/reader/SearchComposer.tsx';
@@ -9,6 +11,8 @@ import { findVerse } from '../navigation/reading-place.ts';
 import { useReader } from '../reader-context.ts';
 import { HomeButton } from './header-buttons.tsx';
 import './start-screen.css';
+
+const introVideo = makeIntroVideoSource();
 
 export function StartScreen() {
   const { store, show, navigation } = useReader();
@@ -18,6 +22,7 @@ export function StartScreen() {
         <HomeButton onNavigate={() => navigation.goToScreen('Start')} />
       </header>
       <StartSearch />
+      <IntroCard media={introVideo} />
       <ContinueReading />
       <button
         type="button"
@@ -59,13 +64,13 @@ function ContinueReading() {
     : 0;
   return (
     <section className="continue-reading">
-      <h1>Weiterlesen</h1>
+      <h1>{position ? 'Weiterlesen' : 'Lesen beginnen'}</h1>
       <button type="button" disabled={!store.ready} onClick={navigation.continueReading}>
         <strong>{verse ? formatVerseReference(verse) : formatChapterReference(chapter)}</strong>
         {verse && <q>{displayVerseText(verse)}</q>}
         <ArrowRight aria-hidden size={22} />
       </button>
-      {store.ready && (
+      {store.ready && position && (
         <label className="reading-progress">
           <progress max={100} value={progress} /> {progress} % · Kapitel {index + 1} von{' '}
           {pack.chapters.length}

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import type { Verse } from '../../core/text-pack.ts';
+import { LegalDialog } from '../../help/legal/LegalDialog.tsx';
 import { builtInUpdateChannel } from '../../store/updates/update-channel.ts';
 import { laterView } from '../../ui/later-view.tsx';
 import { isNativeApp } from '../../ui/native-bridge.ts';
@@ -60,11 +61,12 @@ export function SearchScreen() {
 }
 
 export function MoreScreen() {
-  const { store, announce } = useReader();
+  const { store, place, announce } = useReader();
   return (
     <LaterScreen className="more-screen">
       <MoreSections />
       <DataManager reader={store} notify={announce} showTextManagement readerOnly={isNativeApp()} />
+      <LegalDialog pack={place.pack} />
     </LaterScreen>
   );
 }
