@@ -48,6 +48,12 @@ for (const [name, theme] of Object.entries(themes)) {
       await goToScreen(page, screen);
       await check(screen);
     }
+    await goToScreen(page, 'Studium');
+    await page.getByRole('button', { name: 'Dokumente & Ausarbeitungen' }).click();
+    await check('Bibliothek');
+    await page.getByRole('button', { name: 'Dokument öffnen' }).click();
+    await expect(page.locator('.document-page-pane canvas[style]')).toBeVisible();
+    await check('Dokument');
     expect(faults).toEqual({});
   });
 }

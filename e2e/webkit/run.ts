@@ -72,6 +72,27 @@ const steps: [name: string, take: (page: WebKit, address: string) => Promise<voi
       );
     },
   ],
+  [
+    'a book of the library is drawn, and its text can be read',
+    async (page, address) => {
+      await page.open(address);
+      await isReady(page);
+      await page.evaluate(() =>
+        document.querySelector<HTMLElement>('.bottom-nav button:nth-child(3)')?.click(),
+      );
+      await page.click('Dokumente & Ausarbeitungen');
+      await page.click('.sample-document');
+      await page.expect('the page has ink', () => {
+        const canvas = document.querySelector<HTMLCanvasElement>('canvas[style]');
+        const ink = canvas?.getContext('2d')?.getImageData(0, 0, canvas.width, canvas.height);
+        return ink?.data.some((value, index) => index % 4 === 3 && value > 0);
+      });
+      await page.click('Textansicht');
+      await page.expect('its words', () =>
+        document.querySelector('.document-page-text')?.textContent?.includes('Heilsplan'),
+      );
+    },
+  ],
 ];
 
 async function isReady(page: WebKit): Promise<void> {

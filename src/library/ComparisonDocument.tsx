@@ -1,10 +1,11 @@
 import comparisons from 'virtual:edition/comparison-texts';
+import { PopoverClose } from '../ui/Popover.tsx';
 import { findVerseInLibrary } from './catalogue.ts';
 import { useOpenWriting } from './open-writing.ts';
 import './comparison.css';
 
 /** What an early writing says, why it stands beside the verse, and the way into the whole writing. */
-export default function ComparisonDocument(props: { marker: string; onLeave: () => void }) {
+export default function ComparisonDocument(props: { marker: string }) {
   const openWriting = useOpenWriting();
   const comparison = comparisons.find(({ marker }) => marker === props.marker);
   const [first] = comparison?.quotation ?? [];
@@ -47,16 +48,12 @@ export default function ComparisonDocument(props: { marker: string; onLeave: () 
         <>
           <p className="lxx-source">{found.document.source}</p>
           <div className="cntr-link">
-            <button
-              type="button"
+            <PopoverClose
               className="button"
-              onClick={() => {
-                props.onLeave();
-                openWriting({ writing, place: first.place });
-              }}
+              onClick={() => openWriting({ writing, place: first.place })}
             >
               {openLabel ?? `Ausgabe auf Seite ${found.page} öffnen`}
-            </button>
+            </PopoverClose>
             <small>Offline in der Studienbibliothek lesbar.</small>
           </div>
         </>

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { formatVerseReference } from '../core/references.ts';
 import type { Verse } from '../core/text-pack.ts';
 import type { ComparisonRow } from '../review/edition-rows.ts';
@@ -11,7 +10,6 @@ const ComparisonDocument = laterView(() => import('./ComparisonDocument.tsx'));
 /** After a verse: an early writing that has something in common with it. */
 export function ComparisonMarker({ verse, row }: { verse: Verse; row: ComparisonRow }) {
   const { marker, name, scope } = row;
-  const [open, setOpen] = useState(false);
   const [writing = ''] = marker.split(' ');
   return (
     <span className="lxx-study-references">
@@ -23,10 +21,8 @@ export function ComparisonMarker({ verse, row }: { verse: Verse; row: Comparison
         closeLabel={`${writing}-Vergleich schließen`}
         study
         popup={{ className: 'study-popup' }}
-        open={open}
-        onOpenChange={setOpen}
       >
-        <ComparisonDocument marker={marker} onLeave={() => setOpen(false)} />
+        <ComparisonDocument marker={marker} />
       </MarkerPopup>
     </span>
   );

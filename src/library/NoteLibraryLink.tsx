@@ -1,4 +1,5 @@
 import comparisons from 'virtual:edition/comparison-texts';
+import { PopoverClose } from '../ui/Popover.tsx';
 import { findVerseInLibrary } from './catalogue.ts';
 import { useOpenWriting } from './open-writing.ts';
 import './comparison.css';
@@ -12,13 +13,12 @@ export default function NoteLibraryLink({ marker }: { marker: string }) {
   if (!found) return null;
   return (
     <div className="cntr-link">
-      <button
-        type="button"
+      <PopoverClose
         className="button"
         onClick={() => openWriting({ writing: comparison.writing, place: first.place })}
       >
         {comparison.name} in der Studienbibliothek öffnen
-      </button>
+      </PopoverClose>
       <small>
         Historische Vergleichsschrift · PDF-Seite {found.page} · offline lesbar. Schließen führt zur
         Lesestelle zurück.
