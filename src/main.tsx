@@ -1,7 +1,9 @@
 import comparisons from 'virtual:edition/comparisons';
 import passages from 'virtual:edition/passages';
+import images from 'virtual:edition/pictures';
 import { createRoot } from 'react-dom/client';
 import { configureNativeReader } from './core/native-reader.ts';
+import { provideStudyImages } from './images/study-images.ts';
 import { provideEditionRows } from './review/edition-rows.ts';
 import { NativeAppRoot } from './shell/AppRoot.tsx';
 import { StartupErrorBoundary } from './shell/StartupErrorBoundary.tsx';
@@ -10,6 +12,7 @@ import { getPlatform } from './ui/native-bridge.ts';
 
 configureNativeReader({ lxxBookNames: true });
 provideEditionRows({ passages, comparisons });
+provideStudyImages(images);
 if (getPlatform() === 'android') document.documentElement.dataset.androidStudySheets = 'edge';
 
 const container = document.getElementById('root');

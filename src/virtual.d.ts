@@ -45,3 +45,15 @@ declare module 'virtual:edition/comparison-texts' {
   const comparisons: import('./review/edition-rows.ts').HistoricalComparison[];
   export default comparisons;
 }
+
+/** The places with study pictures. */
+declare module 'virtual:edition/pictures' {
+  const images: import('./images/study-images.ts').StudyImage[];
+  export default images;
+}
+
+/** What they show. */
+declare module 'virtual:edition/picture-contents' {
+  const contents: import('./images/study-images.ts').StudyImageContent[];
+  export default contents;
+}

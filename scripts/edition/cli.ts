@@ -45,6 +45,10 @@ if (mistakes.length > 0) {
 }
 console.log(describePack(pack));
 if (open.length > 0) console.log(`${open.length} Stellen warten noch auf einen Text.`);
+const { images, missing } = compilation.pictures;
+console.log(`${images.length} Verse mit Bildern`);
+if (missing.length > 0)
+  console.log(`${missing.length} Bilder sind noch nicht gezeichnet: ${missing.join(', ')}`);
 if (values.out) {
   const { validateTextPack } = await import('../../src/core/validate.ts');
   writeFileSync(values.out, JSON.stringify(validateTextPack(pack)));

@@ -11,6 +11,7 @@ import { buildEditionRows } from './edition-rows.ts';
 import type { Fault } from './faults.ts';
 import { checkFixedPoints } from './fixed-points.ts';
 import { parseFixedReferences } from './fixed-references.ts';
+import { compilePictures, type Pictures } from './pictures.ts';
 import { checkRevision, releaseFile } from './released.ts';
 import { listSeptuagintVerses, listTranslations } from './septuagint-catalogue.ts';
 import { Sources } from './sources.ts';
@@ -27,6 +28,7 @@ export interface Compilation {
   translations: LxxTranslation[];
   /** Early writings that are compared with verses. */
   comparisons: SourceComparison[];
+  pictures: Pictures;
   faults: Fault[];
 }
 
@@ -64,6 +66,7 @@ export function compileEdition(
     septuagint: listSeptuagintVerses(sources.septuagint),
     translations: listTranslations(sources.septuagint),
     comparisons,
+    pictures: compilePictures(sources, bookIds),
     faults: sources.faults,
   };
 }

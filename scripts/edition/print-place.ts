@@ -8,6 +8,7 @@ import {
 } from '../../src/core/references.ts';
 import type { Verse } from '../../src/core/text-pack.ts';
 import { displayVerseText, verseTextWithHints } from '../../src/display/reading-text.ts';
+import { provideStudyImages } from '../../src/images/study-images.ts';
 import { passageOf } from '../../src/lxx/entries.ts';
 import { compressLxxAddressList } from '../../src/lxx/references.ts';
 import { describePassageKind } from '../../src/lxx/relationships.ts';
@@ -18,8 +19,9 @@ import { formatReferenceRange } from '../../src/xref/ranges.ts';
 import type { Compilation } from './compile.ts';
 
 /** "Gal 1,15", "Gal 1,15–17" or "Gal 1" with all that the screen shows beside the verses. */
-export function printPlace(place: string, { pack, rows }: Compilation): string {
+export function printPlace(place: string, { pack, rows, pictures }: Compilation): string {
   provideEditionRows(rows);
+  provideStudyImages(pictures.images);
   const verses = new Map(allVerses(pack).map((verse) => [verseKey(verse), verse]));
   const range = parseVerseRange(place);
   const verse = range ?? parseVerseReference(place);
@@ -40,7 +42,7 @@ export function printPlace(place: string, { pack, rows }: Compilation): string {
 }
 
 function printVerse(view: VerseView, verses: ReadonlyMap<string, Verse>): string {
-  const { verse, addition, noteGroups, referenceRanges, lxxEntries } = view;
+  const { verse, addition, noteGroups, referenceRanges, images, lxxEntries } = view;
   const pieces = view.text.flatMap((piece) => (piece.kind === 'marked' ? piece.pieces : piece));
   return [
     `${formatVerseReference(verse)}  ${verseTextWithHints(verse)}`,
@@ -66,6 +68,7 @@ function printVerse(view: VerseView, verses: ReadonlyMap<string, Verse>): string
         ...(caption ? [`      Hinweis zum Vergleich: ${caption}`] : []),
       ];
     }),
+    ...images.map(({ title, file }) => `  B1  ${title} (${file})`),
     ...lxxEntries.flatMap((entry) => {
       const { reference, parallel } = entry;
       const row = passageOf(entry);

@@ -19,6 +19,8 @@ const modules = new Map<string, (compilation: Compilation) => string>([
   [`${name}/translations`, ({ translations }) => jsonModule(translations)],
   [`${name}/comparisons`, ({ rows }) => jsonModule(rows.comparisons)],
   [`${name}/comparison-texts`, ({ comparisons }) => jsonModule(comparisons)],
+  [`${name}/pictures`, ({ pictures }) => jsonModule(pictures.images)],
+  [`${name}/picture-contents`, ({ pictures }) => jsonModule(pictures.contents)],
 ]);
 
 /** A text inside JSON.parse loads several times faster than the same value as code. */

@@ -1,35 +1,33 @@
-import { resolveAssetPath } from '../core/asset-path.ts';
+import { memo, useRef, useState } from 'react';
 import type { Verse } from '../core/text-pack.ts';
-import { MarkerPopup } from '../ui/MarkerPopup.tsx';
+import { ImageStudyDialog } from './ImageStudyDialog.tsx';
 import type { StudyImage } from './study-images.ts';
 
-/** "B1": the pictures of a verse. */
-export function StudyImageMarker(props: { verse: Verse; images: readonly StudyImage[] }) {
-  return (
-    <MarkerPopup
-      className="study-marker note-b1"
-      marker="B1"
-      label={`B1: Bilder zu Vers ${props.verse.number}`}
-      title="B1 · Bilder"
-      closeLabel="Bilder schließen"
-      study
-      initialSize="image"
-      popup={{ className: 'study-popup note-b1', 'data-study-kind': 'B1' }}
-    >
-      {props.images.map(({ id, title, asset, width, height, alt, description }) => (
-        <figure key={id}>
-          <img
-            src={resolveAssetPath(asset)}
-            alt={alt}
-            width={width}
-            height={height}
-            loading="lazy"
-          />
-          <figcaption>
-            <strong>{title}</strong> {description}
-          </figcaption>
-        </figure>
-      ))}
-    </MarkerPopup>
-  );
+interface StudyImageMarkerProps {
+  verse: Verse;
+  /** There is at least one. */
+  images: readonly StudyImage[];
 }
+
+/** "B1": the pictures of a verse. */
+export const StudyImageMarker = memo(function StudyImageMarker(props: StudyImageMarkerProps) {
+  const { verse, images } = props;
+  const [open, setOpen] = useState(false);
+  const marker = useRef<HTMLButtonElement>(null);
+  const promise = images.length === 1 ? images[0]?.trigger : `${images.length} Studienbilder`;
+  return (
+    <>
+      <button
+        ref={marker}
+        type="button"
+        className="study-marker note-b1 study-image-marker"
+        aria-label={`B1: ${promise} zu Vers ${verse.number}`}
+        aria-haspopup="dialog"
+        onClick={() => setOpen(true)}
+      >
+        B1
+      </button>
+      <ImageStudyDialog {...{ images, open }} onOpenChange={setOpen} finalFocus={marker} />
+    </>
+  );
+});

@@ -1,7 +1,7 @@
 import { type RefObject, useLayoutEffect, useRef, useState } from 'react';
 import { useSwipe } from '../ui/gestures/swipe.ts';
+import { useZoomPinch } from '../ui/gestures/zoom-pinch.ts';
 import { type PageRequest, usePage } from './use-page.ts';
-import { usePagePinch } from './use-page-pinch.ts';
 
 interface DocumentPaneProps extends Omit<PageRequest, 'pane'> {
   ref: RefObject<HTMLDivElement | null>;
@@ -18,7 +18,7 @@ export function DocumentPane(props: DocumentPaneProps) {
   const { ref: pane, pdf, page, view, zoom, setZoom, fontSize, onTurn } = props;
   const canvas = useRef<HTMLCanvasElement>(null);
   const shown = usePage(canvas, { ...props, pane: useInnerSize(pane) });
-  usePagePinch({ pane, canvas, zoom, setZoom }, view === 'page');
+  useZoomPinch({ pane, picture: canvas, zoom, setZoom }, view === 'page');
   const isZoomed = view === 'page' && zoom > 100;
   const swipe = useSwipe(onTurn, isZoomed, { ignoreSelector: '' });
   // biome-ignore lint/correctness/useExhaustiveDependencies: another page or view starts at its top

@@ -37,12 +37,14 @@ describe('pinch', () => {
   });
 
   it.each([
-    [100, 200, 400, 200],
-    [100, 200, 100, 100],
-    [250, 100, 200, 300],
-    [150, 0, 120, 150],
-  ])('pictures from %i %%, fingers from %i to %i px: %i %%', (start, from, to, percent) => {
-    expect(pinchZoomPercent(start, from, to)).toBe(percent);
+    [100, 200, 400, 100, 200],
+    [100, 200, 100, 100, 100],
+    [100, 200, 20, 25, 25],
+    [250, 100, 200, 25, 300],
+    [150, 0, 120, 25, 150],
+  ])('pictures from %i %%, fingers from %i to %i px, at least %i: %i %%', (...numbers) => {
+    const [start, from, to, least, percent] = numbers;
+    expect(pinchZoomPercent(start, from, to, least)).toBe(percent);
   });
 
   it('moves the Bible text freely and ends on an allowed size', () => {

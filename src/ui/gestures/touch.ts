@@ -20,11 +20,17 @@ export function touchDistance(a: TouchPoint, b: TouchPoint): number {
   return Math.hypot(a.clientX - b.clientX, a.clientY - b.clientY);
 }
 
-/** Zoom of pages and pictures, from 100 to 300 percent. */
-export function pinchZoomPercent(start: number, startDistance: number, distance: number): number {
-  if (startDistance <= 0 || !Number.isFinite(distance)) return start;
+/** Zoom of pages and pictures, up to 300 percent. */
+export function pinchZoomPercent(
+  start: number,
+  startDistance: number,
+  distance: number,
+  least = 100,
+): number {
+  const measurable = [startDistance, distance].every((px) => px > 0 && Number.isFinite(px));
+  if (!measurable) return start;
   const percent = Math.round((start * distance) / startDistance);
-  return Math.max(100, Math.min(percent, 300));
+  return Math.max(least, Math.min(percent, 300));
 }
 
 export function hasSelectedText(document: Document): boolean {

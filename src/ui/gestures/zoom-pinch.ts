@@ -1,31 +1,38 @@
 import { type RefObject, useEffect, useEffectEvent } from 'react';
-import { installPinch } from '../ui/gestures/pinch.ts';
-import { pinchZoomPercent } from '../ui/gestures/touch.ts';
+import { installPinch } from './pinch.ts';
+import { pinchZoomPercent } from './touch.ts';
 
-interface PinchedPage {
+interface PinchedPicture {
+  /** Scrolls what is larger than itself. */
   pane: RefObject<HTMLElement | null>;
-  canvas: RefObject<HTMLCanvasElement | null>;
+  /** What grows in it. */
+  picture: RefObject<HTMLElement | null>;
+  /** In percent. */
   zoom: number;
   setZoom: (zoom: number) => void;
+  /** The smallest zoom; 100 by default. */
+  least?: number;
 }
 
-/** Two fingers zoom the page around the point between them; it is drawn anew once they are gone. */
-export function usePagePinch({ pane, canvas, zoom, setZoom }: PinchedPage, enabled: boolean): void {
+/** Two fingers zoom a page or a picture around the point between them; it is drawn anew once they are gone. */
+export function useZoomPinch(pinched: PinchedPicture, enabled: boolean): void {
+  const { pane } = pinched;
   const begin = useEffectEvent(
     (area: HTMLElement, middle: { x: number; y: number }, distance: number) => {
-      const surface = canvas.current as HTMLCanvasElement;
-      const width = surface.offsetWidth;
+      const { zoom, setZoom, least } = pinched;
+      const { style, offsetWidth } = pinched.picture.current as HTMLElement;
+      const ownWidth = style.width;
       const box = area.getBoundingClientRect();
       const [x, y] = [middle.x - box.left, middle.y - box.top];
       let last = zoom;
       const showZoom = (percent: number) => {
         const growth = percent / last;
-        surface.style.width = `${(width * percent) / zoom}px`;
+        style.width = percent === zoom ? ownWidth : `${(offsetWidth * percent) / zoom}px`;
         area.scrollTo((area.scrollLeft + x) * growth - x, (area.scrollTop + y) * growth - y);
         last = percent;
       };
       return {
-        show: (current: number) => showZoom(pinchZoomPercent(zoom, distance, current)),
+        show: (current: number) => showZoom(pinchZoomPercent(zoom, distance, current, least)),
         finish: () => setZoom(last),
         abort: () => showZoom(zoom),
       };
