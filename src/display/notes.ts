@@ -1,7 +1,7 @@
 import { rememberFor } from '../core/remember.ts';
 import type { StudyNote, Verse } from '../core/text-pack.ts';
 import { neutralizeWording } from '../review/wording.ts';
-import { orderStudyNotes } from './note-groups.ts';
+import { groupStudyNotes, orderStudyNotes } from './note-groups.ts';
 
 export { groupStudyNotes, orderStudyNotes, type StudyNoteGroup } from './note-groups.ts';
 
@@ -12,3 +12,14 @@ export const displayStudyNotes = rememberFor((verse: Verse): readonly StudyNote[
     return text === note.text ? note : { ...note, text };
   }),
 );
+
+/**
+ * The notes of a verse by group, as the reader sees them beside it. A text question stays as the pack
+ * has it; the house wording is for the others.
+ */
+export const verseNoteGroups = rememberFor((verse: Verse) => {
+  const stored = verse.studies.filter((note) => note.emphasis);
+  const known = new Set(stored.map((note) => note.id));
+  const shown = displayStudyNotes(verse).filter((note) => !known.has(note.id));
+  return groupStudyNotes([...stored, ...shown]);
+});

@@ -3,20 +3,15 @@ import { memo, useRef, useState } from 'react';
 import { MarkerPopup } from '../ui/MarkerPopup.tsx';
 import type { LxxEntry } from './entries.ts';
 import { groupLxxEntries } from './grouping.ts';
-import { LxxBookTitle } from './LxxBookTitle.tsx';
 import { LxxComparisonDialog } from './LxxComparisonDialog.tsx';
+import { LxxEntryOptions } from './LxxEntryOptions.tsx';
 import {
   germanLxxReference,
   type LxxReferenceSummary,
   summarizeLxxReferences,
 } from './reference-summary.ts';
 import { isPsalmsOfSolomonReference } from './references.ts';
-import {
-  isTelling,
-  type LxxRelationship,
-  lxxRelationshipRows,
-  summarizeLxxRelationships,
-} from './relationships.ts';
+import { isTelling, type LxxRelationship, summarizeLxxRelationships } from './relationships.ts';
 import './lxx-reference-picker.css';
 
 interface LxxReferencePickerProps {
@@ -73,7 +68,7 @@ export const LxxReferencePicker = memo(function LxxReferencePicker(props: LxxRef
           open={choosing}
           onOpenChange={setChoosing}
         >
-          <Options
+          <LxxEntryOptions
             entries={entries}
             onChoose={(index) => {
               setChoosing(false);
@@ -128,26 +123,4 @@ function nameSingle(
       ? `LXX-Vergleich ${address}`
       : `AT/LXX-Stelle ${address} ${label}`;
   return `${what}${scope ? ` zu ${scope}` : ''} öffnen`;
-}
-
-function Options(props: { entries: readonly LxxEntry[]; onChoose: (index: number) => void }) {
-  return (
-    <ul className="lxx-study-picker-options">
-      {props.entries.map((entry, index) => {
-        const rows = lxxRelationshipRows(entry);
-        return (
-          <li key={entry.reference}>
-            <button type="button" onClick={() => props.onChoose(index)}>
-              <LxxBookTitle
-                reference={entry.reference}
-                fallback={germanLxxReference(entry.reference)}
-              />
-              <small>{rows.map(({ label }) => label).join(' · ')}</small>
-              {entry.scope && <small>zu {entry.scope}</small>}
-            </button>
-          </li>
-        );
-      })}
-    </ul>
-  );
 }

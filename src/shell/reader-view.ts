@@ -2,6 +2,7 @@ import { useCallback, useState } from 'react';
 import type { Verse } from '../core/text-pack.ts';
 import type { HelpSection } from '../help/sections.ts';
 import type { WritingPlace } from '../library/open-writing.ts';
+import type { StudyKind } from '../study/overview/study-kinds.tsx';
 import type { ReadingMode } from '../ui/place/mode-switch.ts';
 import type { TextAnchor } from '../ui/place/text-anchor.ts';
 import type { Q1Comparison } from '../xref/range-list.ts';
@@ -13,8 +14,6 @@ export const readerScreens = ['Start', 'Bibel', 'Studium', 'Suche', 'Mehr'] as c
 export type ReaderScreen = (typeof readerScreens)[number] | 'Notizen';
 
 export type { ReadingMode };
-
-export type StudyKind = 'SN1' | 'SN2' | 'Q1' | 'B1' | 'LXX' | 'Textfrage';
 
 /** Which study material stands beside the verses. */
 export type StudyFilter = 'all' | 'none' | StudyKind;

@@ -13,13 +13,17 @@ import { EssayNotePage, MarkdownNotePage } from './note-formats.tsx';
 import { notePages } from './note-pages.ts';
 
 interface NotePageBodyProps {
+  /** The verse that shows the note; what the note cites may be a passage of the verse. */
   verse: Verse;
   text: string;
   format?: StudyNote['format'];
+  /** A swipe turns the pages. */
+  swipe?: boolean;
 }
 
 /** A study note, page by page. Give it a key of its own for each note. */
-export function NotePageBody({ verse, text, format }: NotePageBodyProps) {
+export function NotePageBody(props: NotePageBodyProps) {
+  const { verse, text, format, swipe = true } = props;
   const id = useId();
   const body = useRef<HTMLElement>(null);
   const pages = useMemo(() => notePages(text, format, wholeMarkers(text)), [text, format]);
@@ -39,7 +43,7 @@ export function NotePageBody({ verse, text, format }: NotePageBodyProps) {
     turn(event.key === 'ArrowRight' ? 1 : -1);
   }
 
-  const swipe = useSwipe(turn, !several);
+  const turning = useSwipe(turn);
   return (
     <>
       <section
@@ -50,7 +54,7 @@ export function NotePageBody({ verse, text, format }: NotePageBodyProps) {
         // biome-ignore lint/a11y/noNoninteractiveTabindex: the arrow keys turn its pages
         tabIndex={0}
         onKeyDown={pressKey}
-        {...(several && swipe)}
+        {...(several && swipe && turning)}
       >
         {format === 'essay' ? (
           <EssayNotePage text={page} firstPage={index === 0} />

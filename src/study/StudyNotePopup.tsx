@@ -1,16 +1,14 @@
 import { memo, useState } from 'react';
 import { bookName } from '../core/books.ts';
+import { isAndroidEdgeStudySheets } from '../core/native-reader.ts';
 import { formatVerseReference, studyNoteKindLabel } from '../core/references.ts';
 import type { StudyNote, Verse } from '../core/text-pack.ts';
-import { displayVerseText } from '../display/reading-text.ts';
-import { comparisonRow } from '../review/edition-rows.ts';
-import { laterView } from '../ui/later-view.tsx';
+import { classes } from '../ui/classes.ts';
 import { MarkerPopup } from '../ui/MarkerPopup.tsx';
-import { NotePageBody } from './NotePageBody.tsx';
-import { splitTextQuestion } from './text-question.ts';
+import { StudyNoteView, TextQuestionContext } from './StudyNoteView.tsx';
+import { StudyRow } from './StudyRow.tsx';
+import { isTextQuestion, noteLine, summarizeNotes } from './summaries.ts';
 import './study-note.css';
-
-const NoteLibraryLink = laterView(() => import('../library/NoteLibraryLink.tsx'));
 
 interface StudyNotePopupProps {
   verse: Verse;
@@ -18,22 +16,32 @@ interface StudyNotePopupProps {
   notes: readonly StudyNote[];
   /** The notes belong to the demo text and only show how notes work. */
   demo: boolean;
+  /** A row of a list instead of a marker in the text; it says how the first note begins. */
+  asRow?: boolean;
 }
 
 /** The marker of a verse's text-critical notes, its study notes or its disputed places. */
 export const StudyNotePopup = memo(function StudyNotePopup(props: StudyNotePopupProps) {
-  const { verse, notes, demo } = props;
+  const { verse, notes, demo, asRow = false } = props;
   const [note] = notes;
   if (!note) return null;
-  const isQuestion = note.emphasis === 'major-text-question';
+  const isQuestion = isTextQuestion(note);
   const place = note.reference ?? `Vers ${verse.number}`;
   const kindLabel = studyNoteKindLabel(note.kind);
-  const title = isQuestion ? '◆ Textfrage' : `${note.kind} · ${kindLabel}`;
   const kindClass = isQuestion ? 'major-text' : `note-${note.kind.toLowerCase()}`;
+  const title = isQuestion
+    ? '◆ Textfrage'
+    : isAndroidEdgeStudySheets()
+      ? note.kind
+      : `${note.kind} · ${kindLabel}`;
+  const marker = isQuestion ? '◆ Textfrage' : note.kind;
   return (
     <MarkerPopup
-      className={`study-marker ${isQuestion ? 'major-text-marker' : kindClass}`}
-      marker={isQuestion ? '◆ Textfrage' : note.kind}
+      className={classes(
+        asRow ? 'study-row-button' : 'study-marker',
+        isQuestion ? 'major-text-marker' : kindClass,
+      )}
+      marker={asRow ? <NoteRow notes={notes} marker={marker} /> : marker}
       label={
         isQuestion
           ? `Wichtige Textfrage zu Vers ${verse.number} öffnen`
@@ -48,32 +56,44 @@ export const StudyNotePopup = memo(function StudyNotePopup(props: StudyNotePopup
         'data-study-kind': isQuestion ? 'Textfrage' : note.kind,
       }}
     >
-      <NoteGroup verse={verse} notes={notes} isQuestion={isQuestion} />
+      <NoteGroup {...{ verse, notes, demo }} />
     </MarkerPopup>
   );
 });
 
-function NoteGroup(props: Omit<StudyNotePopupProps, 'demo'> & { isQuestion: boolean }) {
-  const { verse, notes, isQuestion } = props;
+const noteNames = { SN1: 'Textkritik', SN2: 'Studiennotiz' };
+
+function NoteRow({ notes, marker }: { notes: readonly StudyNote[]; marker: string }) {
+  const [note] = notes;
+  return (
+    <StudyRow
+      heading={
+        <>
+          <b className="study-code">{marker}</b>{' '}
+          {note && !isTextQuestion(note) && noteNames[note.kind]}
+        </>
+      }
+      {...summarizeNotes(notes)}
+    />
+  );
+}
+
+function NoteGroup({ verse, notes, demo }: Omit<StudyNotePopupProps, 'asRow'>) {
   const [index, setIndex] = useState(0);
   const note = notes[index];
   if (!note) return null;
-  const question = splitTextQuestion(note.text);
-  const compared = comparisonRow(verse);
-  const named = compared && note.text.includes(compared.name) ? compared : null;
+  const isQuestion = isTextQuestion(note);
+  const compact = isAndroidEdgeStudySheets();
   return (
     <>
-      <p className="note-reference">
-        {note.reference
-          ? `${bookName(verse.bookId)} ${note.reference}`
-          : formatVerseReference(verse)}
-      </p>
-      {isQuestion && (
-        <div className="text-question-context">
-          {question.title && <strong>{question.title}</strong>}
-          <blockquote className="note-quote">{displayVerseText(verse)}</blockquote>
-        </div>
+      {(compact || !isQuestion) && (
+        <p className="note-reference">
+          {note.reference
+            ? `${bookName(verse.bookId)} ${note.reference}`
+            : formatVerseReference(verse)}
+        </p>
       )}
+      {isQuestion && <TextQuestionContext {...{ verse, note }} showReference={!compact} />}
       {notes.length > 1 && (
         <label className="note-section-picker">
           Abschnitt
@@ -85,33 +105,13 @@ function NoteGroup(props: Omit<StudyNotePopupProps, 'demo'> & { isQuestion: bool
           >
             {notes.map(({ id, text }, position) => (
               <option key={id} value={position}>
-                {position + 1} von {notes.length} · {excerpt(text)}
+                {position + 1} von {notes.length} · {noteLine(text).slice(0, 65)}
               </option>
             ))}
           </select>
         </label>
       )}
-      <NotePageBody
-        key={note.id}
-        verse={verse}
-        text={isQuestion ? question.discussion : note.text}
-        format={note.format}
-      />
-      {isQuestion && note.sources && note.sources.length > 0 && (
-        <details className="major-text-sources">
-          <summary>Quellen zum Nachprüfen · Internet erforderlich</summary>
-          {note.sources.map(({ label, url }) => (
-            <a key={url} href={url} target="_blank" rel="noopener noreferrer">
-              {label} ↗
-            </a>
-          ))}
-        </details>
-      )}
-      {named && <NoteLibraryLink marker={named.marker} />}
+      <StudyNoteView key={note.id} {...{ verse, note, demo }} />
     </>
   );
-}
-
-function excerpt(text: string): string {
-  return text.replace(/[*\r\n]+/g, ' ').slice(0, 65);
 }

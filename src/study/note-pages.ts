@@ -1,5 +1,6 @@
 import type { StudyNote } from '../core/text-pack.ts';
 import type { NoteRange } from '../ui/text/note-structure.ts';
+import { sentenceStarts } from '../ui/text/sentences.ts';
 
 /** Notes are read page by page, so that a window needs no long scrolling. Joined, the pages give the text. */
 export function notePages(
@@ -23,7 +24,7 @@ export function paginatePlainNote(
   if (text.length <= size) return [text];
   const stretches = joinOverlapping(whole);
   const paragraphEnds = [...text.matchAll(/\n\s*\n/g)].map((gap) => gap.index + gap[0].length);
-  const sentenceEnds = sentenceEndsOf(text);
+  const sentenceEnds = sentenceStarts(text, 0, text.length);
   const pages: string[] = [];
   let start = 0;
   while (text.length - start > size) {
@@ -88,12 +89,6 @@ function joinOverlapping(ranges: readonly NoteRange[]): NoteRange[] {
     else joined.push({ start, end });
   }
   return joined;
-}
-
-function sentenceEndsOf(text: string): number[] {
-  if (!('Segmenter' in Intl)) return [];
-  const segments = new Intl.Segmenter('de', { granularity: 'sentence' }).segment(text);
-  return Array.from(segments, ({ index, segment }) => index + segment.length);
 }
 
 /** After the last blank up to `limit`, or after the first one beyond it. */

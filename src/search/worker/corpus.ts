@@ -43,7 +43,7 @@ function startPreparation({ chapters }: TextPack): Preparation {
     chapters,
     // Each verse remembers what it is reduced to.
     ({ verses }) => verses.forEach(reduceVerse),
-    () => (preparation.isUrgent ? 0 : calmPause),
+    { pause: () => (preparation.isUrgent ? 0 : calmPause) },
   );
   return preparation;
 }

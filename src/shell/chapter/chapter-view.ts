@@ -1,15 +1,9 @@
 import { rememberFor } from '../../core/remember.ts';
-import {
-  type Chapter,
-  plainVerseText,
-  type Section,
-  type StudyNote,
-  type Verse,
-} from '../../core/text-pack.ts';
+import { type Chapter, plainVerseText, type Section, type Verse } from '../../core/text-pack.ts';
 import { footnoteNumbers } from '../../display/footnotes.ts';
 import { selectKeyTermOccurrences } from '../../display/key-terms.ts';
 import { patchSectionTitles } from '../../display/labels.ts';
-import { displayStudyNotes, groupStudyNotes, type StudyNoteGroup } from '../../display/notes.ts';
+import { verseNoteGroups } from '../../display/notes.ts';
 import { buildDisplayParts } from '../../display/parts.ts';
 import {
   type AttachedAddition,
@@ -35,7 +29,7 @@ export interface VerseView {
   text: (TextPiece | MarkedWords)[];
   /** The displayed parts as one text. A word note belongs here only while this is its quote. */
   source: string;
-  noteGroups: { key: StudyNoteGroup; notes: StudyNote[] }[];
+  noteGroups: ReturnType<typeof verseNoteGroups>;
   referenceRanges: ReferenceRange[];
   referenceText: string | null;
   lxxEntries: LxxEntry[];
@@ -82,7 +76,7 @@ function buildChapterView(chapter: Chapter, chapters: readonly Chapter[]): Chapt
       label: additions.labels.get(verse.id) ?? String(verse.number),
       text: verseText(verse, parts, numbers),
       source: plainVerseText({ parts }),
-      noteGroups: shownNoteGroups(verse),
+      noteGroups: verseNoteGroups(verse),
       referenceRanges: referenceRangesOf(verse),
       referenceText: displayedReferenceText(verse),
       lxxEntries: lxxEntriesForVerse(verse, chapter),
@@ -105,14 +99,6 @@ function buildChapterView(chapter: Chapter, chapters: readonly Chapter[]): Chapt
     longerEnding: longerMarkEnding(chapter),
     pericope,
   };
-}
-
-/** A text question stays as the pack has it; the house wording is for the others. */
-function shownNoteGroups(verse: Verse): VerseView['noteGroups'] {
-  const stored = verse.studies.filter((note) => note.emphasis);
-  const known = new Set(stored.map((note) => note.id));
-  const shown = displayStudyNotes(verse).filter((note) => !known.has(note.id));
-  return groupStudyNotes([...stored, ...shown]);
 }
 
 const markedTerms = rememberFor(

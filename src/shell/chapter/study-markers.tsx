@@ -1,5 +1,6 @@
+import type { StudyKind } from '../../study/overview/study-kinds.tsx';
 import { StudyNotePopup } from '../../study/StudyNotePopup.tsx';
-import type { StudyFilter, StudyKind } from '../reader-view.ts';
+import type { StudyFilter } from '../reader-view.ts';
 import type { VerseView } from './chapter-view.ts';
 
 /** Whether the filter lets a kind of study material through. */

@@ -1,11 +1,15 @@
 import type { Verse } from '../../core/text-pack.ts';
+import type { StudyKind } from '../../study/overview/study-kinds.tsx';
 import { laterView } from '../../ui/later-view.tsx';
 import { CrossReferencePanel } from '../comparison/CrossReferencePanel.tsx';
 import { currentVerse } from '../navigation/reading-place.ts';
 import { useReader } from '../reader-context.ts';
 import { overviewKind } from '../reader-view.ts';
-import { StudyOverview } from './StudyOverview.tsx';
 
+const StudyOverview = laterView(
+  () => import('../../study/overview/StudyOverview.tsx'),
+  <p className="screen-loading">Stellen werden geladen …</p>,
+);
 const ReaderQuickSearchPanel = laterView(
   () => import('../../search/ReaderQuickSearchPanel.tsx'),
   null,
@@ -21,21 +25,39 @@ export function BesideChapter() {
       {view.crossReference && !view.quickSearchOpen && (
         <CrossReferencePanel comparison={view.crossReference} />
       )}
-      {overview && <StudyOverview kind={overview} />}
+      {overview && <Overview kind={overview} />}
     </>
   );
 }
 
-function QuickSearch() {
-  const { store, place, view, show, navigation, crossReferences } = useReader();
-  const origin = currentVerse(place, view.activeVerseId);
-  if (!origin) return null;
+function Overview({ kind }: { kind: StudyKind }) {
+  const { place, crossReferences } = useReader();
+  const { pack, verses, chapter } = place;
+  return (
+    <StudyOverview
+      {...{ kind, pack, verses, chapter }}
+      onClose={crossReferences.closeOverview}
+      onGo={useWayFromPanel()}
+    />
+  );
+}
 
-  async function openVerse(verse: Verse, targets?: Verse[]) {
-    if (origin && (await navigation.goToVerse(verse, { targets }))) {
+/** Opens a verse that a panel has found; the way back leads to where the chapter was. */
+function useWayFromPanel() {
+  const { place, view, navigation } = useReader();
+  const origin = currentVerse(place, view.activeVerseId);
+  return async (verse: Verse, targets?: Verse[]) => {
+    if ((await navigation.goToVerse(verse, { targets })) && origin) {
       navigation.rememberOrigin(origin);
     }
-  }
+  };
+}
+
+function QuickSearch() {
+  const { store, place, view, show, crossReferences } = useReader();
+  const origin = currentVerse(place, view.activeVerseId);
+  const openVerse = useWayFromPanel();
+  if (!origin) return null;
 
   return (
     <ReaderQuickSearchPanel

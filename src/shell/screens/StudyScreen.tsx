@@ -72,28 +72,29 @@ export function StudyScreen() {
           Kapitel im Studium lesen
         </button>
         {withNotes.length === 0 && <p>Zu diesem Kapitel gibt es noch keine Studiennotizen.</p>}
-        <ul className="study-list">
-          {withNotes.map(({ verse, noteGroups }) => (
-            <li key={verse.id}>
+        {withNotes.map(({ verse, noteGroups }) => (
+          <section key={verse.id} className="study-verse">
+            <h3>
               <button
                 type="button"
-                className="study-list-verse"
+                className="study-verse-link"
                 disabled={!store.ready}
                 onClick={() => navigation.goToVerse(verse, { mode: 'studium' })}
               >
-                {formatVerseReference(verse)}
+                {formatVerseReference(verse)} <ArrowRight aria-hidden size={16} />
               </button>
-              {noteGroups.map(({ key, notes }) => (
-                <StudyNotePopup
-                  key={key}
-                  verse={verse}
-                  notes={notes}
-                  demo={pack.status === 'demo'}
-                />
-              ))}
-            </li>
-          ))}
-        </ul>
+            </h3>
+            {noteGroups.map(({ key, notes }) => (
+              <StudyNotePopup
+                key={key}
+                asRow
+                verse={verse}
+                notes={notes}
+                demo={pack.status === 'demo'}
+              />
+            ))}
+          </section>
+        ))}
       </section>
     </main>
   );

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { closeTopSurface, useEscapeToClose } from '../../ui/escape-layers.ts';
+import { closeTopSurface } from '../../ui/escape-layers.ts';
 import { phoneApp } from '../../ui/native-bridge.ts';
 import { overviewKind } from '../reader-view.ts';
 import { useStableActions } from '../stable-actions.ts';
@@ -14,14 +14,12 @@ export function useBackButton({
   navigation,
   crossReferences,
 }: Reader): void {
-  const overviewShown = overviewKind(view) !== null;
-
   const { goBack } = useStableActions({
     goBack() {
       if (store.busy || closeTopSurface(document)) return;
       if (view.quickSearchOpen) show({ quickSearchOpen: false });
       else if (view.crossReference) crossReferences.close();
-      else if (overviewShown) crossReferences.closeOverview();
+      else if (overviewKind(view)) crossReferences.closeOverview();
       else if (view.screen === 'Start') phoneApp.minimizeApp();
       else navigation.goToScreen('Start');
     },
@@ -32,6 +30,4 @@ export function useBackButton({
     const listener = phoneApp.addListener('backButton', goBack);
     return () => void listener.then((handle) => handle.remove());
   }, [nativeApp, goBack]);
-
-  useEscapeToClose(nativeApp && overviewShown, crossReferences.closeOverview);
 }

@@ -19,6 +19,11 @@ describe('sentences', () => {
     const starts = sentenceStarts(text, 0, text.length).slice(0, -1);
     expect(starts).toEqual(expected.map((word) => text.indexOf(word)));
   });
+
+  it('words without an end cost no time', () => {
+    const text = `${'x'.repeat(20_000)}. `.repeat(50);
+    expect(sentenceStarts(text, 0, text.length)).toEqual([text.length]);
+  });
 });
 
 describe('structure', () => {

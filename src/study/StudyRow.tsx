@@ -1,0 +1,20 @@
+import type { ReactNode } from 'react';
+import './study-row.css';
+
+interface StudyRowProps {
+  /** Where it is, or what it is. */
+  heading: ReactNode;
+  title: string;
+  preview?: string;
+}
+
+/** What a row in a list of study material says; the button around it opens the material. */
+export function StudyRow({ heading, title, preview }: StudyRowProps) {
+  return (
+    <>
+      <strong>{heading}</strong>
+      <span className="overview-excerpt">{title}</span>
+      {preview && <span className="overview-excerpt">{preview}</span>}
+    </>
+  );
+}

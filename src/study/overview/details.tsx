@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { isAndroidEdgeStudySheets } from '../../core/native-reader.ts';
+import type { StudyNote, TextPack, Verse } from '../../core/text-pack.ts';
+import type { StudyImage } from '../../images/study-images.ts';
+import { laterView } from '../../ui/later-view.tsx';
+import { Q1PassageBlock } from '../../xref/Q1PassageBlock.tsx';
+import { formatReferenceRange, type ReferenceRange } from '../../xref/ranges.ts';
+import { StudyNoteView, TextQuestionContext } from '../StudyNoteView.tsx';
+import { isTextQuestion } from '../summaries.ts';
+
+const OverviewImage = laterView(() => import('../../images/OverviewImage.tsx'));
+
+/* What the overview shows of a place once it is opened, for each kind of study material. */
+
+export interface DetailProps<Item> {
+  verse: Verse;
+  items: readonly Item[];
+  pack: TextPack;
+  /** The pack's verses by `verseKey`. */
+  verses: ReadonlyMap<string, Verse>;
+  /** Opens a verse in the main text. */
+  onGo: (verse: Verse) => void;
+  /** To the place after or before this one. */
+  onStep: (step: 1 | -1) => void;
+}
+
+/** All notes below each other; swipes lead from place to place. */
+export function NoteDetail({ verse, items, pack }: DetailProps<StudyNote>) {
+  const compact = isAndroidEdgeStudySheets();
+  return items.map((note) => (
+    <section key={note.id} className="overview-note">
+      {isTextQuestion(note) && (
+        <>
+          {!compact && <h3>◆ Textfrage</h3>}
+          <TextQuestionContext {...{ verse, note }} showReference={!compact} />
+        </>
+      )}
+      {note.reference && <p className="note-reference">Bezug: {note.reference}</p>}
+      <StudyNoteView {...{ verse, note }} demo={pack.status === 'demo'} swipe={false} />
+    </section>
+  ));
+}
+
+/** One passage at a time: a verse may refer to more than a dozen. */
+export function ReferenceDetail(props: DetailProps<ReferenceRange>) {
+  const { verse, items, pack, verses, onGo } = props;
+  const [index, setIndex] = useState(0);
+  const range = items[index];
+  const isSingle = items.length === 1;
+  return (
+    <>
+      {!isSingle && (
+        <label className="overview-choice">
+          Vergleichsstelle
+          <select
+            className="field"
+            aria-label="Q1-Vergleichsstelle auswählen"
+            value={index}
+            onChange={(event) => setIndex(Number(event.target.value))}
+          >
+            {items.map((item, position) => (
+              <option key={items.indexOf(item)} value={position}>
+                {formatReferenceRange(item)}
+              </option>
+            ))}
+          </select>
+        </label>
+      )}
+      {range && (
+        <Q1PassageBlock
+          {...{ range, verses, onGo }}
+          origin={verse}
+          chapters={pack.chapters}
+          showHeading={isSingle}
+        />
+      )}
+    </>
+  );
+}
+
+export function ImageDetail({ items, onStep }: DetailProps<StudyImage>) {
+  return items.map((image) => <OverviewImage key={image.id} image={image} onSwipe={onStep} />);
+}

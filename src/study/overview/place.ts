@@ -1,0 +1,55 @@
+import { type RefObject, useLayoutEffect, useState } from 'react';
+import { stepWithin } from '../../ui/gestures/touch.ts';
+
+/** How many places a page of the list has. */
+export const overviewPageSize = 35;
+
+interface Place<Entry> {
+  page: number;
+  /** The place that is open instead of the list. */
+  open: Entry | null;
+  /** The row that the reader left the list from. */
+  left: Entry | null;
+  /** How far the list was scrolled then. */
+  listTop: number;
+  /** How far the panel is scrolled at first. */
+  top: number;
+}
+
+const start = { page: 0, open: null, left: null, listTop: 0, top: 0 };
+
+/** Where the reader is in a list: on one of its pages or at one of its places. Another list begins anew. */
+export function useOverviewPlace<Entry>(
+  entries: readonly Entry[],
+  panel: RefObject<HTMLElement | null>,
+) {
+  const [kept, keep] = useState<Place<Entry> & { of: readonly Entry[] }>({ of: entries, ...start });
+  const place: Place<Entry> = kept.of === entries ? kept : start;
+  const { page, open, left, listTop, top } = place;
+  const pages = Math.max(1, Math.ceil(entries.length / overviewPageSize));
+  const index = open ? entries.indexOf(open) : -1;
+  const scroller = () => panel.current?.querySelector(':scope > .study-sheet-content');
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each of them shows another text
+  useLayoutEffect(() => {
+    scroller()?.scrollTo({ top });
+  }, [entries, page, open, top]);
+
+  const go = (change: Partial<Place<Entry>>) => keep({ ...place, top: 0, ...change, of: entries });
+  return {
+    page,
+    pages,
+    rows: entries.slice(page * overviewPageSize, (page + 1) * overviewPageSize),
+    open,
+    /** The position of the open place in the whole list. */
+    index,
+    left,
+    show: (entry: Entry) => go({ open: entry, left: entry, listTop: scroller()?.scrollTop ?? 0 }),
+    showList: () => go({ open: null, top: listTop }),
+    /** To the next place, or on the list to its next page. */
+    step(step: 1 | -1) {
+      if (open) go({ open: entries[index + step] ?? open });
+      else go({ page: stepWithin(page, step, pages), left: null });
+    },
+  };
+}
