@@ -1,0 +1,26 @@
+import type { Picture } from '../picture.ts';
+import { svgDocument } from '../svg.ts';
+import { aegean } from './atlas/aegean.ts';
+import { dispersion, east } from './atlas/east.ts';
+import { holyLand } from './atlas/holy-land.ts';
+import { mediterranean } from './atlas/mediterranean.ts';
+import { drawMap, drawRim } from './draw-map.ts';
+import { drawJerusalem } from './jerusalem.ts';
+import { drawSheets } from './sheets.ts';
+
+export const plans = { ...holyLand, ...mediterranean, ...aegean, ...east };
+
+export const maps: Picture[] = [
+  ...Object.entries(plans).map(([name, plan]) => ({
+    file: `karten/${name}.svg`,
+    draw() {
+      const { content, warnings } = drawMap(plan);
+      return { svg: svgDocument(plan.size, plan.title, content + drawRim(plan.size)), warnings };
+    },
+  })),
+  { file: 'karten/karte-jerusalem-oelberg.svg', draw: drawJerusalem },
+  {
+    file: 'karten/karte-zerstreuung.svg',
+    draw: () => drawSheets('Gegenden, in denen Zerstreute wohnten', 1080, dispersion),
+  },
+];
