@@ -1,3 +1,5 @@
+import { picturesFollow } from './study-pictures.ts';
+
 export interface LegendSection {
   title: string;
   /** What is explained, then the explanation. */
@@ -28,7 +30,7 @@ export const signsLegend: readonly LegendSection[] = [
       ],
       [
         'B1 · grün',
-        'Bild, Karte oder Schaubild zum angegebenen Vers oder Versbereich. Rekonstruktionen sind als solche gekennzeichnet.',
+        `Bild, Karte oder Schaubild zum angegebenen Vers oder Versbereich. Rekonstruktionen sind als solche gekennzeichnet.${picturesFollow}`,
       ],
       [
         'AT · LXX',
@@ -94,7 +96,7 @@ export const signsLegend: readonly LegendSection[] = [
       ],
       [
         'Priester / Ältester · ἱερεύς / πρεσβύτερος',
-        '„Priester“ steht nur für den Dienst am Tempel, „Ältester“ für Menschen, die in Israel oder in den Versammlungen Verantwortung tragen.',
+        '„Priester“ steht, wo es um Opfer und Heiligtum geht, „Ältester“ für Menschen, die in Israel oder in den Versammlungen Verantwortung tragen.',
       ],
       [
         'Tempelbezirk / Heiligtum · ἱερόν / ναός',
@@ -178,7 +180,7 @@ export const signsLegend: readonly LegendSection[] = [
     entries: [
       [
         '43–44 / [*] · Zusatzlesart',
-        'Wo spätere Handschriften Verse hinzufügen, die im gewählten Text fehlen, stehen die Versnummern zusammen. Das Zeichen [*] öffnet den späteren Wortlaut, zum Beispiel bei Lukas 22,43–44 und Johannes 5,3–4.',
+        'Wo spätere Handschriften Verse hinzufügen, die im gewählten Text fehlen, stehen die Versnummern zusammen. Das Zeichen [*] öffnet den späteren Wortlaut, zum Beispiel bei Lukas 22,43–44 und Johannes 5,3–4. Ebenso ist es bei der längeren Erzählung Johannes 7,53–8,11.',
       ],
       [
         '[*] … [*] · Überlieferungsabschnitt',

@@ -7,6 +7,7 @@ import {
   Search,
 } from 'lucide-react';
 import { zoomIcon } from '../onboarding/gesture-cards.ts';
+import { picturesFollow } from '../study-pictures.ts';
 
 /** A chapter of the written guide, or of the film with the same explained in writing. */
 export interface GuideChapter {
@@ -48,7 +49,7 @@ export const guideChapters: readonly GuideChapter[] = [
     startSeconds: 30,
     steps: [
       'Tippe unten auf „Suche“ und schreib eine Stelle, zum Beispiel „Joh 3,16“ oder „Joh 3:16“, oder einfach ein Wort.',
-      'Über den Treffern wählst du, ob im Bibeltext gesucht wird oder in Studiennotizen und deinen eigenen Notizen.',
+      'Über dem Suchfeld wählst du, wo gesucht wird: im „Bibeltext“ oder in „Studien & eigene Notizen“.',
       'Mitten im Lesen hilft die Lupe oben links: Sie zeigt eine andere Stelle, und dein Kapitel bleibt offen.',
     ],
   },
@@ -60,8 +61,8 @@ export const guideChapters: readonly GuideChapter[] = [
     steps: [
       'Wähle über dem Text „Studium“. Mit dem Filter neben der Überschrift siehst du nur eine Art von Hinweisen.',
       'SN1 erklärt, was in den Handschriften steht. SN2 erklärt Sprache und Hintergrund.',
-      'Q1 führt zu verwandten Stellen. LXX zeigt den griechischen Text des Alten Testaments mit deutscher Übersetzung.',
-      `B1 öffnet Bilder und Karten zu einem Vers.`,
+      'Q1 führt zu verwandten Stellen. „AT · LXX“ zeigt den griechischen Text des Alten Testaments mit deutscher Übersetzung.',
+      `B1 öffnet Bilder und Karten zu einem Vers.${picturesFollow}`,
       '„◆ Textfrage“ steht an besonders umstrittenen Stellen und öffnet eine ausführliche Besprechung.',
       'Wie du Fenster ziehst und darin blätterst, steht unter „Mehr“ bei „Bedienung“.',
     ],
@@ -72,7 +73,7 @@ export const guideChapters: readonly GuideChapter[] = [
     summary: 'Was du festhältst, bleibt auf deinem Gerät.',
     startSeconds: 90,
     steps: [
-      'Tippe auf einen Vers. Darunter erscheint, was du mit ihm tun kannst. Ein zweiter Tipp nimmt die Auswahl zurück.',
+      'Tippe auf einen Vers. Unten erscheint, was du mit ihm tun kannst. Ein zweiter Tipp nimmt die Auswahl zurück.',
       'Tippe auf die Versnummer, um ein Lesezeichen zu setzen, den Vers zu kopieren, zu teilen oder einen Fehler zu melden.',
       'Deine Notiz speicherst du mit „Auf diesem Gerät speichern“. Du findest sie wieder unter „Studium“ bei „Notizen und Lesezeichen“.',
       'Unter „Mehr“ kannst du eine Sicherung herunterladen. Damit geht nichts verloren, wenn du das Gerät wechselst.',

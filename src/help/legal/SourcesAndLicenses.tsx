@@ -32,6 +32,13 @@ export function SourcesAndLicenses({ pack }: { pack: TextPack }) {
         . Schreibfehler der Abschrift sind berichtigt; der griechische Wortlaut steht unter
         derselben Lizenz.
       </Source>
+      <Source label="Historische Schriften">
+        Henoch, Barnabas und 1. Clemens: Ausgabe, Herkunft und Nutzungshinweise stehen bei der
+        jeweiligen Schrift unter „Studium“.
+      </Source>
+      <Source label="Schrift der Dokumente">
+        Gentium Book Plus von SIL International, SIL Open Font License 1.1.
+      </Source>
       {picturesAreHere && (
         <>
           <Source label="Bilder und Grafiken">
