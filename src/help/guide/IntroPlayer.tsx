@@ -38,6 +38,7 @@ function Film({ media, handle, onTime, onFail }: IntroPlayerProps & { onFail: ()
   const captions = useRef<HTMLTrackElement>(null);
   /** Where to go once the film knows its own length. */
   const waitingJump = useRef<number>(null);
+  const captionsShown = useRef(false);
 
   useEffect(() => {
     const [video, track] = [film.current, captions.current];
@@ -66,6 +67,13 @@ function Film({ media, handle, onTime, onFail }: IntroPlayerProps & { onFail: ()
     },
   }));
 
+  /** Once; whoever switches them off wants none. They are fetched only now. */
+  function showCaptions() {
+    const track = captions.current?.track;
+    if (track && !captionsShown.current) track.mode = 'showing';
+    captionsShown.current = true;
+  }
+
   function toggle() {
     const video = film.current;
     if (!video?.paused) return video?.pause();
@@ -86,7 +94,10 @@ function Film({ media, handle, onTime, onFail }: IntroPlayerProps & { onFail: ()
         playsInline
         crossOrigin="anonymous"
         aria-label="Brevanto NT – Einführungsvideo"
-        onPlay={() => setPlaying(true)}
+        onPlay={() => {
+          setPlaying(true);
+          showCaptions();
+        }}
         onPause={() => setPlaying(false)}
         onEnded={() => setPlaying(false)}
         onError={onFail}
@@ -98,14 +109,7 @@ function Film({ media, handle, onTime, onFail }: IntroPlayerProps & { onFail: ()
           if (waitingJump.current === null) onTime(currentTarget.currentTime);
         }}
       >
-        <track
-          ref={captions}
-          kind="captions"
-          src={media.captions}
-          srcLang="de"
-          label="Deutsch"
-          default
-        />
+        <track ref={captions} kind="captions" src={media.captions} srcLang="de" label="Deutsch" />
         Dein Browser unterstützt dieses Video nicht. Die Kurzanleitung steht darunter bereit.
       </video>
       <button type="button" className="button" onClick={toggle}>
