@@ -31,6 +31,11 @@ for (const [name, theme] of Object.entries(themes)) {
     await page.locator('.lxx-reference-box').first().click();
     await check('LXX-Vergleich');
     await page.getByRole('button', { name: 'Schließen', exact: true }).click();
+    await page.locator('.study-marker.note-q1').first().click();
+    await check('Querverweise');
+    await page.locator('.q1-reference-list button').first().click();
+    await check('Querverweis im Vergleich');
+    await page.getByRole('button', { name: 'Querverweis schließen' }).click();
     await page.getByRole('button', { name: 'Markieren / Notiz' }).click();
     await check('Notiz schreiben');
     await page.keyboard.press('Escape');

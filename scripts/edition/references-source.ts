@@ -80,7 +80,7 @@ export function parsePassageList(text: string, fault: (message: string) => void)
   return (text.match(/(?:„[^“]*“|[^;])+/g) ?? []).map((item) => {
     const [, passage = '', caption = null] = /^(.*?)(?: „([^“]*)“)?$/.exec(item.trim()) ?? [];
     book = /^(.+?) \d+[,:]/.exec(passage)?.[1] ?? book;
-    return { ...parsePassage(book, passage, fault), caption };
+    return { ...parsePassage(book, passage, fault), caption: caption || null };
   });
 }
 
