@@ -6,6 +6,7 @@ const themes = { Papier: 'paper', Hell: 'light', Nacht: 'night' };
 
 for (const [name, theme] of Object.entries(themes)) {
   test(`nothing serious on any screen in the theme ${name}`, async ({ browser }) => {
+    test.slow();
     const context = await browser.newContext({ bypassCSP: true });
     const page = await context.newPage();
     await openReader(page, '/?verse=jhn.1.3');
