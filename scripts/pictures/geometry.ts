@@ -70,11 +70,12 @@ export function thinLine(line: readonly Point[], tolerance: number): Point[] {
   ];
 }
 
+/** From the chord itself, not the endless line: a closed line may turn back beyond its ends. */
 function distanceToChord(point: Point, from: Point, to: Point): number {
-  const length = distance(from, to);
-  if (length === 0) return distance(point, from);
   const [dx, dy] = [to[0] - from[0], to[1] - from[1]];
-  return Math.abs((point[0] - from[0]) * dy - (point[1] - from[1]) * dx) / length;
+  const along = (point[0] - from[0]) * dx + (point[1] - from[1]) * dy;
+  const share = Math.min(1, Math.max(0, along / (dx * dx + dy * dy || 1)));
+  return distance(point, between(from, to, share));
 }
 
 export function thinRing(ring: readonly Point[], tolerance: number): Point[] {
