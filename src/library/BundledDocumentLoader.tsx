@@ -12,6 +12,7 @@ import {
   checkPdfFile,
   maxBundledDocumentBytes,
 } from './document-meta.ts';
+import { preparePdfEngine } from './pdf-engine.ts';
 import { messageOf } from './use-document.ts';
 
 interface BundledDocumentLoaderProps {
@@ -29,6 +30,7 @@ export function BundledDocumentLoader(props: BundledDocumentLoaderProps) {
   useEffect(() => {
     const closing = new AbortController();
     const { signal } = closing;
+    preparePdfEngine();
     loadDocument(document, signal)
       .then((loaded) => !signal.aborted && setLoaded(loaded))
       .catch((error) => {

@@ -65,6 +65,12 @@ export async function readPageText(page: PDFPageProxy): Promise<string> {
   return text;
 }
 
+/** Fetches the engine while a document is still on its way. */
+export function preparePdfEngine(): void {
+  // A failure is told when the document opens.
+  loadEngine().catch(() => {});
+}
+
 /** The build for older browsers: the oldest web view we serve lacks what the other one needs. */
 async function loadEngine() {
   const engine = await import('pdfjs-dist/legacy/build/pdf.mjs');
