@@ -48,10 +48,31 @@ test('a swipe leads to the next passage, and the tap after it opens nothing', as
   await swipe(page, { across: 60, down: 0, milliseconds: 200 });
   await expect(comparison(page)).toContainText('1 / 2');
   await expect(comparison(page)).toContainText('Bethlehem');
-  await swipe(page, { across: -60, down: 0, milliseconds: 200 });
+  await swipeAndTap(page, '.lxx-entry-chooser');
   await expect(comparison(page)).toContainText('2 / 2');
+  await expect(page.getByRole('list', { name: 'LXX-Stellen' })).toBeHidden();
   await expect(button(page, 'Nächste LXX-Stelle')).toBeDisabled();
 });
+
+/** A finger to the left, and at once the click that browsers make of it when it is lifted. */
+function swipeAndTap(page: Page, selector: string): Promise<void> {
+  return page.evaluate((selector) => {
+    const target = document.querySelector('.lxx-dialog-body') as Element;
+    for (const [type, clientX] of [
+      ['touchstart', 250],
+      ['touchmove', 190],
+      ['touchend', 190],
+    ] as const) {
+      const touch = new Touch({ identifier: 1, target, clientX, clientY: 400 });
+      const touches = type === 'touchend' ? [] : [touch];
+      target.dispatchEvent(
+        new TouchEvent(type, { bubbles: true, touches, changedTouches: [touch] }),
+      );
+    }
+    const click = new MouseEvent('click', { bubbles: true, cancelable: true, detail: 1 });
+    document.querySelector(selector)?.dispatchEvent(click);
+  }, selector);
+}
 
 test('an address gives texts to copy and leads to the verses that take them up', async ({
   page,

@@ -80,7 +80,7 @@ function Passage({ entry, isMember = false, showCaption = true }: PassageProps) 
       {parallel?.annotation && (
         <section className="lxx-annotation">
           <h4>Anmerkung{place}</h4>
-          {parallel.annotation.split(/\n+/).map((paragraph) => (
+          {[...new Set(parallel.annotation.split(/\n+/))].map((paragraph) => (
             <AnnotationParagraph key={paragraph} text={paragraph} />
           ))}
         </section>

@@ -103,10 +103,12 @@ function textCount(parallel: LxxParallel | undefined): number {
   return 1 + (german ? 2 : 0) + (greek ? 1 : 0) + (textVariants?.length ? 3 : 0);
 }
 
+const versesOf = rememberFor(({ reference }: LxxEntry) => expandLxxReference(reference));
+
 /** Whether the wider entry shows every verse and every word of the narrower one. */
 function holds(wider: LxxEntry, narrower: LxxEntry): boolean {
-  const verses = expandLxxReference(wider.reference);
-  const wanted = expandLxxReference(narrower.reference);
+  const verses = versesOf(wider);
+  const wanted = versesOf(narrower);
   if (!verses || !wanted?.every((verse) => verses.includes(verse))) return false;
   const { parallel: text } = wider;
   const { parallel: part } = narrower;
