@@ -54,6 +54,17 @@ for (const [name, theme] of Object.entries(themes)) {
       await goToScreen(page, screen);
       await check(screen);
     }
+    for (const [screen, opener] of [
+      ['Start', 'Kurzanleitung öffnen'],
+      ['Mehr', 'Ansatz & Hintergrund öffnen'],
+      ['Mehr', 'Fehler melden'],
+      ['Mehr', 'Rechtliches öffnen'],
+    ] as const) {
+      await goToScreen(page, screen);
+      await page.getByRole('button', { name: opener }).click();
+      await check(opener);
+      await page.keyboard.press('Escape');
+    }
     await goToScreen(page, 'Studium');
     await page.getByRole('button', { name: 'Dokumente & Ausarbeitungen' }).click();
     await check('Bibliothek');

@@ -2,7 +2,6 @@ import { isAndroidEdgeStudySheets } from '../core/native-reader.ts';
 import { keyTermExamples } from './key-term-examples.ts';
 import { Legend } from './Legend.tsx';
 import { signsLegend, termsLegend } from './signs-legend.ts';
-import { picturesFollow } from './study-pictures.ts';
 
 /** What is particular to the edition, with examples of its words. */
 export function AboutHelp() {
@@ -28,7 +27,7 @@ const aboutFeaturePoints = [
   ],
   [
     'Hintergründe anschaulich machen',
-    `B1 öffnet Bilder und Karten.${picturesFollow} Henoch, Barnabas und Clemens stehen zum Vergleich bereit, getrennt von den biblischen Texten.`,
+    `B1 öffnet Bilder und Karten. Henoch, Barnabas und Clemens stehen zum Vergleich bereit, getrennt von den biblischen Texten.`,
   ],
 ] as const;
 
@@ -83,7 +82,7 @@ function GeneralAbout() {
         <li>Die Wortwahl richtet sich nach dem griechischen Text und seinem Zusammenhang.</li>
         <li>
           Zu den Versen gibt es Erklärungen zu Handschriften und Sprache, Querverweise, Bilder und
-          Karten.{picturesFollow}
+          Karten.
         </li>
         <li>
           Bezüge zum Alten Testament stehen mit dem griechischen Text der Septuaginta und einer

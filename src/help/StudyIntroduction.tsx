@@ -3,7 +3,6 @@ import { Dialog, DialogContent, DialogDescription, DialogTitle } from '../ui/Dia
 import { InfoSign } from './InfoSign.tsx';
 import { pageStorage } from './seen.ts';
 import { checkStudyIntroduction } from './study-introduction.ts';
-import { picturesFollow } from './study-pictures.ts';
 import './study-introduction.css';
 
 interface StudyIntroductionProps {
@@ -43,7 +42,7 @@ export function StudyIntroduction({ eligible, helpOpen, openLegend }: StudyIntro
             Querverweis: verwandte Stellen im Neuen Testament.
           </Sign>
           <Sign name="B1" className="note-b1">
-            Bilder, Karten und Schaubilder zu den genannten Versen.{picturesFollow}
+            Bilder, Karten und Schaubilder zu den genannten Versen.
           </Sign>
           <Sign name="AT · LXX">
             Stellen aus der Septuaginta, dem griechischen Alten Testament, mit deutscher

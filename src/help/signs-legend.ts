@@ -1,5 +1,3 @@
-import { picturesFollow } from './study-pictures.ts';
-
 export interface LegendSection {
   title: string;
   /** What is explained, then the explanation. */
@@ -30,7 +28,7 @@ export const signsLegend: readonly LegendSection[] = [
       ],
       [
         'B1 · grün',
-        `Bild, Karte oder Schaubild zum angegebenen Vers oder Versbereich. Rekonstruktionen sind als solche gekennzeichnet.${picturesFollow}`,
+        `Bild, Karte oder Schaubild zum angegebenen Vers oder Versbereich. Rekonstruktionen sind als solche gekennzeichnet.`,
       ],
       [
         'AT · LXX',

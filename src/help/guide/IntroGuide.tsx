@@ -77,8 +77,9 @@ export function IntroGuide({ media, video, title }: IntroGuideProps) {
             onClick={() => jump(position)}
           >
             <i aria-hidden>{position + 1}</i>
-            <span>{title}</span>
-            {video && <small>{clockTime(startSeconds)}</small>}
+            <span>
+              {title} {video && <small>{clockTime(startSeconds)}</small>}
+            </span>
           </button>
         ))}
       </nav>

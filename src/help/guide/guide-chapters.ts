@@ -7,7 +7,6 @@ import {
   Search,
 } from 'lucide-react';
 import { zoomIcon } from '../onboarding/gesture-cards.ts';
-import { picturesFollow } from '../study-pictures.ts';
 
 /** A chapter of the written guide, or of the film with the same explained in writing. */
 export interface GuideChapter {
@@ -62,7 +61,7 @@ export const guideChapters: readonly GuideChapter[] = [
       'Wähle über dem Text „Studium“. Mit dem Filter neben der Überschrift siehst du nur eine Art von Hinweisen.',
       'SN1 erklärt, was in den Handschriften steht. SN2 erklärt Sprache und Hintergrund.',
       'Q1 führt zu verwandten Stellen. „AT · LXX“ zeigt den griechischen Text des Alten Testaments mit deutscher Übersetzung.',
-      `B1 öffnet Bilder und Karten zu einem Vers.${picturesFollow}`,
+      `B1 öffnet Bilder und Karten zu einem Vers.`,
       '„◆ Textfrage“ steht an besonders umstrittenen Stellen und öffnet eine ausführliche Besprechung.',
       'Wie du Fenster ziehst und darin blätterst, steht unter „Mehr“ bei „Bedienung“.',
     ],

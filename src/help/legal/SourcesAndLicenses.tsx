@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { config } from '../../core/config.ts';
 import type { TextPack } from '../../core/text-pack.ts';
 import { rewriteLegacyProductName } from '../../store/updates/product-name.ts';
-import { picturesAreHere } from '../study-pictures.ts';
 import { Libraries } from './Libraries.tsx';
 
 /** Where all that the app shows comes from, and under which terms. */
@@ -39,19 +38,14 @@ export function SourcesAndLicenses({ pack }: { pack: TextPack }) {
       <Source label="Schrift der Dokumente">
         Gentium Book Plus von SIL International, SIL Open Font License 1.1.
       </Source>
-      {picturesAreHere && (
-        <>
-          <Source label="Bilder und Grafiken">
-            Eigene Zeichnungen und Schaubilder von Brevanto NT. Sie machen anschaulich, wovon der
-            Text spricht, und zeigen keine nachgewiesenen Gegenstände der Antike.
-          </Source>
-          <Source label="Kartendaten">
-            Auswahl, Beschriftung und Darstellung der Karten: Brevanto NT. Wo ein Ort lag, ist nicht
-            immer sicher; das steht dann bei der Karte. Küsten und Gewässer: Natural Earth,
-            gemeinfreie Kartendaten.
-          </Source>
-        </>
-      )}
+      <Source label="Bilder und Grafiken">
+        Eigene Zeichnungen und Schaubilder von Brevanto NT. Sie machen anschaulich, wovon der Text
+        spricht, und zeigen keine nachgewiesenen Gegenstände der Antike.
+      </Source>
+      <Source label="Kartendaten">
+        Auswahl, Beschriftung und Darstellung der Karten: Brevanto NT. Wo ein Ort lag, ist nicht
+        immer sicher; das steht dann bei der Karte. Küsten: Natural Earth, gemeinfreie Kartendaten.
+      </Source>
       {config.outsideLinks.manuscriptCollation && (
         <Source label="CNTR">
           Externe Vergleichslinks zu SN1. CNTR unterstützt oder verantwortet diese App nicht.
