@@ -37,6 +37,12 @@ for (const [name, theme] of Object.entries(themes)) {
     await page.locator('.q1-reference-list button').first().click();
     await check('Querverweis im Vergleich');
     await page.getByRole('button', { name: 'Querverweis schließen' }).click();
+    await page.getByRole('button', { name: 'Studienhinweise auswählen' }).click();
+    await page.getByRole('button', { name: 'Nur LXX' }).click();
+    await check('Stellenübersicht');
+    await page.getByRole('button', { name: 'Johannes 1,1 · LXX ansehen' }).click();
+    await check('Stelle der Übersicht');
+    await page.keyboard.press('Escape');
     await page.getByRole('button', { name: 'Markieren / Notiz' }).click();
     await check('Notiz schreiben');
     await page.keyboard.press('Escape');

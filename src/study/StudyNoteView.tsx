@@ -62,7 +62,7 @@ export function TextQuestionContext(props: {
     <div className="text-question-context">
       {title && <strong>{title}</strong>}
       {showReference && <p className="note-reference">{reference}</p>}
-      {wording && (
+      {/\p{L}/u.test(wording) && (
         <blockquote className="note-quote" aria-label={`Besprochener Wortlaut: ${reference}`}>
           {wording}
         </blockquote>
