@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { StudyThumbnail } from '../images/StudyThumbnail.tsx';
 import './study-row.css';
 
 interface StudyRowProps {
@@ -6,12 +7,15 @@ interface StudyRowProps {
   heading: ReactNode;
   title: string;
   preview?: string;
+  /** File of a study picture. */
+  picture?: string;
 }
 
 /** What a row in a list of study material says; the button around it opens the material. */
-export function StudyRow({ heading, title, preview }: StudyRowProps) {
+export function StudyRow({ heading, title, preview, picture }: StudyRowProps) {
   return (
     <>
+      {picture && <StudyThumbnail file={picture} />}
       <strong>{heading}</strong>
       <span className="overview-excerpt">{title}</span>
       {preview && <span className="overview-excerpt">{preview}</span>}

@@ -46,7 +46,7 @@ const scopes: readonly { scope: OverviewScope; name: string }[] = [
  */
 export default function StudyOverview<Kind extends StudyKind>(props: StudyOverviewProps<Kind>) {
   const { kind, pack, verses, chapter, onClose } = props;
-  const { title, filter, Detail } = studyKinds[kind];
+  const { title, filter, Detail, isLarge } = studyKinds[kind];
   const { panel, textTools, maximised, setMaximised, properties, controls } = useReadingPanel({
     label: 'Stellenübersicht',
     contentSelector: '.overview-body',
@@ -79,10 +79,9 @@ export default function StudyOverview<Kind extends StudyKind>(props: StudyOvervi
     props.onGo(verse);
   }
 
-  // Beside the chapter the panel has its column to itself; above it only a long text takes all room.
+  // Beside the chapter the panel has its column to itself.
   const hasColumn = useStudyDockRect() !== null;
-  const isLong = kind === 'Textfrage' || kind === 'LXX';
-  const fillsWindow = open !== null && isLong && open !== followed;
+  const fillsWindow = isLarge && open !== null && open !== followed;
   const heading = kind === 'LXX' && open ? 'LXX-Vergleich' : 'Stellenübersicht';
   return (
     <StudyDockBoundary disabled={maximised}>

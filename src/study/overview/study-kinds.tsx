@@ -28,9 +28,11 @@ interface KindRow<Item> {
   title: string;
   itemsOf(verse: Verse, chapter: Chapter): readonly Item[];
   /** What the list says of them. */
-  summarize(items: readonly Item[]): NoteSummary;
+  summarize(items: readonly Item[]): NoteSummary & { picture?: string };
   /** All there is to read about them. */
   Detail: ComponentType<DetailProps<Item>>;
+  /** On phones an opened place takes the whole window, until the reader looks it up in the chapter. */
+  isLarge?: true;
   /** Narrows the list down to a part of the items; the first choice keeps all. */
   filter?: {
     label: string;
@@ -39,7 +41,7 @@ interface KindRow<Item> {
 }
 
 export const studyKinds: { readonly [Kind in StudyKind]: KindRow<Material[Kind]> } = {
-  Textfrage: notesOf('major-text-question', 'Besondere Textfragen'),
+  Textfrage: { ...notesOf('major-text-question', 'Besondere Textfragen'), isLarge: true },
   SN1: notesOf('SN1', 'Textkritische Notizen'),
   SN2: notesOf('SN2', 'Erklärungen'),
   Q1: {
@@ -55,6 +57,7 @@ export const studyKinds: { readonly [Kind in StudyKind]: KindRow<Material[Kind]>
       title: entries.map(({ reference }) => compressLxxAddressList(reference)).join(' · '),
     }),
     Detail: ({ items }) => <LxxReading entries={items} />,
+    isLarge: true,
     filter: {
       label: 'LXX-Bezüge filtern',
       choices: [
@@ -68,8 +71,12 @@ export const studyKinds: { readonly [Kind in StudyKind]: KindRow<Material[Kind]>
   B1: {
     title: 'Studienbilder',
     itemsOf: ({ bookId, chapter, number }) => studyImagesForVerse(bookId, chapter, number),
-    summarize: (images) => ({ title: images.map(({ title }) => title).join(' · ') }),
+    summarize: (images) => ({
+      title: images.map(({ title }) => title).join(' · '),
+      picture: images[0]?.file,
+    }),
     Detail: ImageDetail,
+    isLarge: true,
   },
 };
 
