@@ -5,32 +5,38 @@ import { box, egg, join, limb, moved, rod, spun } from '../solids.ts';
 const stations = ['Abraham', 'David', 'Wegführung nach Babylon', 'Christus'];
 /** Height of a station in the model, where 200 pixels are one unit; the next lies 1.6 below. */
 const heightOf = (station: number) => 2.4 - station * 1.6;
-const branchAt = -1.15;
+const branchAt = -1.25;
+/** Matthew counts as many from each station to the next; each has a leaf. */
+const generations = 14;
+const leafPlaces = Array.from(
+  { length: generations },
+  (_, leaf) => 0.25 + (0.83 * leaf) / (generations - 1),
+);
 
 const tablet = (station: number): Part => ({
-  solid: box([0, heightOf(station), 0], [2.05, 0.33, 0.14], 0.09),
+  solid: box([0, heightOf(station), 0], [2.05, 0.24, 0.14], 0.09),
   colour: station === 3 ? '#e2b976' : '#dfd3bd',
   hatch: [0, 1, 0],
 });
 
-/** A piece of branch with leaves on both sides leads from each station to the next. */
+/** A piece of branch with a leaf for each generation leads from each station to the next. */
 function branch(station: number): Part[] {
-  const top = heightOf(station) - 0.3;
+  const top = heightOf(station) - 0.21;
   const sway = (share: number) => branchAt + 0.06 * noise(share * 3, station * 5);
   const stem = rod(
-    [0, 0.33, 0.66, 1].map((share) => [sway(share), top - share, 0]),
-    0.075,
-    0.06,
+    [0, 0.39, 0.78, 1.18].map((share) => [sway(share), top - share, 0]),
+    0.055,
+    0.045,
   );
-  const leaves = [0.2, 0.42, 0.64, 0.84].map((share, index) => {
+  const leaves = leafPlaces.map((share, index) => {
     const side = index % 2 ? 1 : -1;
-    const leaf = spun(egg([0.2, 0, 0], [0.17, 0.055, 0.03]), 'z', side > 0 ? 32 : 148);
+    const leaf = spun(egg([0.24, 0, 0], [0.17, 0.038, 0.03]), 'z', side > 0 ? 20 : 160);
     return moved(leaf, [sway(share), top - share, 0.05]);
   });
-  const stalks = [0.2, 0.42, 0.64, 0.84].map((share, index) => {
+  const stalks = leafPlaces.map((share, index) => {
     const reach = index % 2 ? 0.1 : -0.1;
     const [x, y] = [sway(share), top - share];
-    return limb([x, y, 0.03], [x + reach, y + 0.06, 0.05], 0.014);
+    return limb([x, y, 0.03], [x + reach, y + 0.036, 0.05], 0.012);
   });
   return oneThing([
     { solid: join(stem, ...stalks), colour: '#94745a', hatch: [0.2, 1, 0] },

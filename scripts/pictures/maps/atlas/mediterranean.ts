@@ -89,8 +89,8 @@ export const mediterranean: Record<string, MapPlan> = {
       'Puteoli',
       { name: 'Rom', kind: 'city', bold: true },
     ],
-    regions: [{ name: 'Zypern', near: [34.2, 33.0], gap: 0.04, size: 47, capitals: false }],
-    waters: [{ name: 'Große Syrte', near: [32.6, 17.5], coast: 3 }],
+    regions: [{ name: 'Zypern', near: [34.95, 30.7], gap: 0.04, size: 47, capitals: false }],
+    waters: [{ name: 'Große\nSyrte', near: [31.9, 18.3], gap: 0.02, freedom: 0.5, coast: 3 }],
     arrows: [
       ...sail([...toKnidos, pastCrete]),
       { ...inTheStorm, bySea: true },
