@@ -12,15 +12,18 @@ interface ImageStudyProps {
   fromEnd: boolean;
   /** On from the last picture, or back from the first. */
   onLeave: (step: 1 | -1) => void;
+  /** Where a swipe leads, if not to the next picture. */
+  onSwipe?: (step: 1 | -1) => void;
 }
 
 /** The pictures of one study image, one at a time, and what there is to read about them. */
-export default function ImageStudy({ image, fromEnd, onLeave }: ImageStudyProps) {
+export default function ImageStudy(props: ImageStudyProps) {
+  const { image, fromEnd, onLeave, onSwipe = move } = props;
   const { views, explanations, terms } = studyImageContent(image.id);
   const [{ index, zoom }, show] = useState({ index: fromEnd ? views.length - 1 : 0, zoom: 100 });
   const setZoom = (zoom: number) => show({ index, zoom });
   const view = views[index];
-  const swipe = useSwipe(move, zoom > 100);
+  const swipe = useSwipe(onSwipe, zoom > 100);
   if (!view) return null;
 
   function move(step: 1 | -1) {
@@ -63,10 +66,9 @@ export default function ImageStudy({ image, fromEnd, onLeave }: ImageStudyProps)
         </StepNavigation>
       )}
       <StudyImageViewport
-        {...{ view, zoom, setZoom }}
+        {...{ view, zoom, setZoom, onSwipe }}
         label={`${image.title}, mit zwei Fingern zoombar und vergrößert scrollbar`}
         failure="Das Bild konnte nicht geladen werden. Bitte die Ansicht schließen und erneut öffnen."
-        onSwipe={move}
       />
       <details className="study-image-text-description">
         <summary>{view.text ? 'Grafik als Text lesen' : 'Bildbeschreibung lesen'}</summary>

@@ -1,5 +1,5 @@
 import { X } from 'lucide-react';
-import { type RefObject, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import {
   Dialog,
   DialogClose,
@@ -23,7 +23,9 @@ interface ImageStudyDialogProps {
   open: boolean;
   onOpenChange: (open: boolean) => void;
   /** What has the focus when the dialog is gone. */
-  finalFocus: RefObject<HTMLElement | null>;
+  finalFocus: () => HTMLElement | null;
+  /** In a list of places, the way to the next one; a swipe leads there, too. */
+  places?: { navigation: ReactNode; onStep: (step: 1 | -1) => void };
 }
 
 /** The pictures of a verse with all that explains them. A closed one costs nothing. */
@@ -39,16 +41,21 @@ export function ImageStudyDialog(props: ImageStudyDialogProps) {
   );
 }
 
-function Images({ images, finalFocus }: ImageStudyDialogProps) {
+function Images({ images, finalFocus, places }: ImageStudyDialogProps) {
+  const start = { of: images[0], index: 0, fromEnd: false };
   /** The way back leads to the last picture of the image before. */
-  const [{ index, fromEnd }, show] = useState({ index: 0, fromEnd: false });
+  const [shown, show] = useState(start);
+  const { index, fromEnd } = shown.of === images[0] ? shown : start;
   const image = images[index];
   if (!image) return null;
 
+  function go(by: 1 | -1, fromEnd: boolean) {
+    if (images[index + by]) show({ of: images[0], index: index + by, fromEnd });
+  }
+
   const step = (by: 1 | -1, label: string, end: string) => {
     const there = images[index + by];
-    const go = there ? () => show({ index: index + by, fromEnd: false }) : null;
-    return { label, title: there?.title ?? end, go };
+    return { label, title: there?.title ?? end, go: there ? () => go(by, false) : null };
   };
   return (
     <DialogContent
@@ -69,6 +76,7 @@ function Images({ images, finalFocus }: ImageStudyDialogProps) {
           <strong>Bezug:</strong> {image.reference}
         </DialogDescription>
       </header>
+      {places?.navigation}
       {images.length > 1 && (
         <StepNavigation
           className="study-image-gallery-nav"
@@ -85,7 +93,8 @@ function Images({ images, finalFocus }: ImageStudyDialogProps) {
         key={image.id}
         image={image}
         fromEnd={fromEnd}
-        onLeave={(by) => images[index + by] && show({ index: index + by, fromEnd: by < 0 })}
+        onLeave={(by) => go(by, by < 0)}
+        onSwipe={places?.onStep}
       />
       <DialogClose className="button outline-button study-image-close">Schließen</DialogClose>
     </DialogContent>

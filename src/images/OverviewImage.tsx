@@ -1,22 +1,22 @@
-import { useRef, useState } from 'react';
-import { ImageStudyDialog } from './ImageStudyDialog.tsx';
+import { useState } from 'react';
 import { studyImageContent } from './image-contents.ts';
 import { StudyImageTexts } from './StudyImageTexts.tsx';
 import { StudyImageViewport } from './StudyImageViewport.tsx';
 import type { StudyImage } from './study-images.ts';
+import './overview-image.css';
 
 interface OverviewImageProps {
   image: StudyImage;
   /** To the place after or before this one. */
   onSwipe: (step: 1 | -1) => void;
+  /** Opens the dialog with all that explains the image. */
+  onOpen: () => void;
 }
 
 /** A study image in a list of places: to look at, with the way to all that explains it. */
-export default function OverviewImage({ image, onSwipe }: OverviewImageProps) {
+export default function OverviewImage({ image, onSwipe, onOpen }: OverviewImageProps) {
   const { views } = studyImageContent(image.id);
   const [{ index, zoom }, show] = useState({ index: 0, zoom: 100 });
-  const [open, setOpen] = useState(false);
-  const trigger = useRef<HTMLButtonElement>(null);
   const view = views[index];
   if (!view) return null;
   return (
@@ -45,16 +45,14 @@ export default function OverviewImage({ image, onSwipe }: OverviewImageProps) {
         failure="Bild konnte nicht geladen werden."
       />
       <button
-        ref={trigger}
         type="button"
-        className="button outline-button"
+        className="button outline-button overview-image-open"
         aria-haspopup="dialog"
-        onClick={() => setOpen(true)}
+        onClick={onOpen}
       >
         Bild vergrößern und vollständig erklären
       </button>
       <StudyImageTexts view={view} />
-      <ImageStudyDialog images={[image]} open={open} onOpenChange={setOpen} finalFocus={trigger} />
     </section>
   );
 }

@@ -27,7 +27,11 @@ export const StudyImageMarker = memo(function StudyImageMarker(props: StudyImage
       >
         B1
       </button>
-      <ImageStudyDialog {...{ images, open }} onOpenChange={setOpen} finalFocus={marker} />
+      <ImageStudyDialog
+        {...{ images, open }}
+        onOpenChange={setOpen}
+        finalFocus={() => marker.current}
+      />
     </>
   );
 });

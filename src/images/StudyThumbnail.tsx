@@ -8,7 +8,7 @@ export function StudyThumbnail({ file }: { file: string }) {
   return (
     <img
       className="overview-thumb"
-      src={resolveAssetPath(`/study-images/${file}.svg`)}
+      src={resolveAssetPath(`/study-thumbnails/${file}.webp`)}
       alt=""
       width={72}
       height={54}

@@ -82,6 +82,7 @@ export default function StudyOverview<Kind extends StudyKind>(props: StudyOvervi
   // Beside the chapter the panel has its column to itself.
   const hasColumn = useStudyDockRect() !== null;
   const fillsWindow = isLarge && open !== null && open !== followed;
+  const steps = <PlaceNavigation {...{ place, entries }} />;
   const heading = kind === 'LXX' && open ? 'LXX-Vergleich' : 'Stellenübersicht';
   return (
     <StudyDockBoundary disabled={maximised}>
@@ -111,7 +112,7 @@ export default function StudyOverview<Kind extends StudyKind>(props: StudyOvervi
           </header>
 
           {open ? (
-            <PlaceNavigation {...{ place, entries }} />
+            steps
           ) : (
             <>
               <div className="overview-choices">
@@ -166,8 +167,8 @@ export default function StudyOverview<Kind extends StudyKind>(props: StudyOvervi
                   <ArrowLeft aria-hidden size={18} /> Zur Stellenliste
                 </button>
                 <Detail
-                  key={open.verse.id}
-                  {...{ pack, verses }}
+                  key={kind === 'B1' ? kind : open.verse.id}
+                  {...{ pack, verses, steps }}
                   {...open}
                   onGo={go}
                   onStep={place.step}

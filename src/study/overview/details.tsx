@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { isAndroidEdgeStudySheets } from '../../core/native-reader.ts';
 import type { StudyNote, TextPack, Verse } from '../../core/text-pack.ts';
+import { ImageStudyDialog } from '../../images/ImageStudyDialog.tsx';
 import type { StudyImage } from '../../images/study-images.ts';
 import { laterView } from '../../ui/later-view.tsx';
 import { Q1PassageBlock } from '../../xref/Q1PassageBlock.tsx';
@@ -22,6 +23,8 @@ export interface DetailProps<Item> {
   onGo: (verse: Verse) => void;
   /** To the place after or before this one. */
   onStep: (step: 1 | -1) => void;
+  /** The arrows that lead there. */
+  steps: ReactNode;
 }
 
 /** All notes below each other; swipes lead from place to place. */
@@ -78,6 +81,29 @@ export function ReferenceDetail(props: DetailProps<ReferenceRange>) {
   );
 }
 
-export function ImageDetail({ items, onStep }: DetailProps<StudyImage>) {
-  return items.map((image) => <OverviewImage key={image.id} image={image} onSwipe={onStep} />);
+/** The dialog stays open while the reader goes on to other places in it. */
+export function ImageDetail({ items, steps, onStep }: DetailProps<StudyImage>) {
+  const [opened, setOpened] = useState<StudyImage | null>(null);
+  const shown = items.find((image) => image === opened) ?? items[0];
+  return (
+    <>
+      {items.map((image) => (
+        <OverviewImage
+          key={image.id}
+          image={image}
+          onSwipe={onStep}
+          onOpen={() => setOpened(image)}
+        />
+      ))}
+      {shown && (
+        <ImageStudyDialog
+          images={[shown]}
+          open={opened !== null}
+          onOpenChange={() => setOpened(null)}
+          finalFocus={() => document.querySelector<HTMLElement>('.overview-image-open')}
+          places={{ navigation: steps, onStep }}
+        />
+      )}
+    </>
+  );
 }

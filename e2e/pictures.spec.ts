@@ -1,0 +1,61 @@
+import { expect, type Page, test } from '@playwright/test';
+import { openReader, swipe } from './reader-page.ts';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+async function openPictures(page: Page, verse: string, marker: string) {
+  await openReader(page, `/?verse=${verse}`);
+  await button(page, 'Studium').first().click();
+  await button(page, marker).click();
+}
+
+test('a verse leads to its picture, which grows up to three times its size', async ({ page }) => {
+  const marker = 'B1: Judäa, Samaria und Galiläa ansehen zu Vers 3';
+  await openPictures(page, 'jhn.4.3', marker);
+  const dialog = page.getByRole('dialog', { name: 'B1 · Judäa, Samaria und Galiläa' });
+  const picture = dialog.getByRole('img', { name: /^Karte vom Mittelmeer/ });
+  await expect(picture).toBeVisible();
+  const width = async () => (await picture.boundingBox())?.width ?? 0;
+  const fitted = await width();
+  await button(page, 'Bild vergrößern').click();
+  await expect(dialog.getByText('125%')).toBeVisible();
+  for (let step = 0; step < 7; step += 1) await button(page, 'Bild vergrößern').click();
+  await expect(button(page, 'Bild vergrößern')).toBeDisabled();
+  expect(await width()).toBeCloseTo(3 * fitted, -1);
+  await button(page, 'Einpassen').click();
+  await expect(dialog.getByText('100%')).toBeVisible();
+  await button(page, 'Bild schließen').click();
+  await expect(button(page, marker)).toBeFocused();
+});
+
+test.describe('with a finger', () => {
+  test.use({ hasTouch: true, isMobile: true });
+
+  test('a swipe leads to the next view, but moves a picture that is enlarged', async ({ page }) => {
+    await openPictures(
+      page,
+      'mat.11.24',
+      'B1: Städte in Galiläa und an der Küste ansehen zu Vers 24',
+    );
+    const position = page.getByText(/^Ansicht \d von 2/);
+    const toNext = () => swipe(page, { across: -120, down: 0, milliseconds: 200 });
+    await expect(position).toHaveText('Ansicht 1 von 2: Galiläa und die Küste');
+    await button(page, 'Bild vergrößern').tap();
+    await toNext();
+    await expect(position).toContainText('Ansicht 1');
+    await button(page, 'Einpassen').tap();
+    await toNext();
+    await expect(position).toHaveText('Ansicht 2 von 2: Chorazin, Betsaida und Kapernaum');
+  });
+});
+
+test('without its picture the dialog still explains', async ({ page }) => {
+  await page.route('**/karte-kreta.svg', (route) => route.abort());
+  await openPictures(page, 'tit.1.5', 'B1: Städte auf Kreta ansehen zu Vers 5');
+  await expect(page.getByRole('alert')).toHaveText(
+    'Das Bild konnte nicht geladen werden. Bitte die Ansicht schließen und erneut öffnen.',
+  );
+  await page.getByText('Bildbeschreibung lesen').click();
+  await expect(page.getByText(/^Karte der langen, schmalen Insel Kreta/)).toBeVisible();
+  await expect(button(page, 'Bild vergrößern')).toBeEnabled();
+});
