@@ -59,3 +59,19 @@ test('without its picture the dialog still explains', async ({ page }) => {
   await expect(page.getByText(/^Karte der langen, schmalen Insel Kreta/)).toBeVisible();
   await expect(button(page, 'Bild vergrößern')).toBeEnabled();
 });
+
+test('the overview leads from picture to picture', async ({ page }) => {
+  await openReader(page, '/?verse=mat.11.24');
+  await button(page, 'Studium').first().click();
+  await button(page, 'Studienhinweise auswählen').click();
+  await button(page, 'Nur B1 · Bilder').click();
+  await button(page, 'Matthäus 2,23 · B1 ansehen').click();
+  await button(page, 'Bild vergrößern und vollständig erklären').click();
+  const dialog = page.getByRole('dialog');
+  await expect(dialog).toContainText('B1 · Bethlehem, Ägypten und Nazareth');
+  await dialog.getByRole('button', { name: 'Nächste Stelle' }).click();
+  await expect(dialog).not.toContainText('Bethlehem, Ägypten und Nazareth');
+  await expect(dialog.getByRole('img')).toBeVisible();
+  await button(page, 'Bild schließen').click();
+  await expect(button(page, 'Bild vergrößern und vollständig erklären')).toBeFocused();
+});
