@@ -1,0 +1,55 @@
+import { lensOf } from '../camera.ts';
+import { noise } from '../noise.ts';
+import { type Camera, oneThing, type Part, reshaped, type Scene } from '../scene.ts';
+import { larger, limb, moved, type Solid } from '../solids.ts';
+import { atSea, grainShip } from '../things/ship.ts';
+import type { Vector } from '../vector.ts';
+import { cutWater } from '../water-line.ts';
+
+const camera: Camera = { eye: [0, -1.6, -60], at: [0, -1.6, 0], width: 33, flat: true };
+
+/** The sea floor rises towards the land, which lies to the left, at positive x. */
+const depthAt = (x: number) => 8.75 - x * 0.147 + 0.25 * noise(x * 0.5, 3);
+const seaFloor: Solid = (x, y, z) =>
+  Math.max((y + depthAt(x)) * 0.9, Math.abs(x) - 18, Math.abs(z) - 3, -14 - y);
+
+const lens = lensOf({ camera });
+const [middle, surface] = lens.project([0, 0, 0]);
+/** The same floor in pixels. */
+const floorAt = (x: number) => surface + depthAt((middle - x) * lens.pixel) / lens.pixel;
+
+function soundingShip(at: number): Part[] {
+  const ship = reshaped(grainShip({ without: ['oars'] }), (solid) =>
+    moved(larger(solid, 0.36), [at, -1, 0]),
+  );
+  const [bow, floor]: [Vector, Vector] = [
+    [at + 3.4, 1.6, -1.6],
+    [at + 3.4, -depthAt(at + 3.4) + 0.5, -1.6],
+  ];
+  return [
+    ...ship,
+    { solid: limb(bow, floor, 0.075), colour: '#b5523b' },
+    ...oneThing([
+      { solid: limb(floor, [floor[0], floor[1] - 0.35, floor[2]], 0.12, 0.26), colour: '#7d8083' },
+    ]),
+  ];
+}
+
+export default {
+  ...atSea,
+  ...cutWater(surface, { floorAt }),
+  title: 'Ein Schiff misst zweimal die Tiefe; der Meeresboden steigt an',
+  camera,
+  pen: { parting: 0.4, width: 0.8 },
+  parts: [
+    { solid: seaFloor, colour: '#d6bd8d', hatch: [0.3, 1, 0] },
+    ...soundingShip(-8.5),
+    ...soundingShip(6.5),
+  ],
+  words: [
+    { text: '20 Faden', at: [1040, 690] },
+    { text: '15 Faden', at: [330, 650] },
+    { text: 'Leine', at: [700, 560], to: [-5.1, -3.4, -1.6] },
+    { text: 'Lot', at: [760, 790], to: [-5.1, -8.9, -1.6] },
+  ],
+} satisfies Scene;
