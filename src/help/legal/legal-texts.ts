@@ -21,8 +21,8 @@ export function buildLegalSections(config: AppConfig): LegalSection[] {
 }
 
 function imprint({ operator }: AppConfig): string[] {
-  const { name, displayName, project, email, country, mediaAuthority, mediaAuthorityUrl } =
-    operator;
+  const { name, displayName, project, email, country } = operator;
+  const { addressLines, mediaAuthority, mediaAuthorityUrl } = operator;
   if (!displayName) return ['In dieser Fassung der App ist kein Anbieter eingetragen.'];
   return existing([
     'Angaben gemäß § 5 DDG sowie § 18 MStV.',
@@ -30,7 +30,8 @@ function imprint({ operator }: AppConfig): string[] {
     project &&
       `Projekt: ${project}. Privates, derzeit nicht kommerzielles Angebot; es besteht aktuell kein Unternehmen und kein Gewerbe für dieses Projekt.`,
     email && `Kontakt: E-Mail ${email}.`,
-    name && `Inhaltlich verantwortlich gemäß § 18 Abs. 2 MStV: ${name}, Anschrift wie oben.`,
+    name &&
+      `Inhaltlich verantwortlich gemäß § 18 Abs. 2 MStV: ${joined([name, addressLines.length > 0 && 'Anschrift wie oben'])}.`,
     country && `Sitzland des Angebots: ${country}.`,
     mediaAuthority &&
       `Zuständige Landesmedienanstalt / Medienaufsicht: ${joined([mediaAuthority, mediaAuthorityUrl])}`,
