@@ -6,3 +6,7 @@ export const copper = '#b98a5c';
 export const basalt = '#a59b8d';
 export const rope = '#6d5638';
 export const wheat = '#d3a24e';
+export const stone = '#cfc3ad';
+export const wine = '#8c3340';
+export const oil = '#dcb04c';
+export const water = '#a9c0c0';
