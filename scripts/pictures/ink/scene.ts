@@ -51,6 +51,8 @@ export interface Part {
   marks?: Solid;
   markWidth?: number;
   shiny?: boolean;
+  /** Gives light itself, like embers: no shadow falls on it, and no paper shows at its edge. */
+  glows?: boolean;
   castsNoShadow?: boolean;
 }
 

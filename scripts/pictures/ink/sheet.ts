@@ -65,7 +65,7 @@ function fadeLooseEdges(scene: Scene, view: View): void {
 }
 
 function toneAt(pixel: number, part: Part | undefined, scene: Scene, lens: Lens, view: View) {
-  if (!part) return 1;
+  if (!part || part.glows) return 1;
   const { lamp, fill = 0.16 } = scene.light ?? {};
   const openness = view.openness.get(pixel);
   if (part.ground && lamp) {

@@ -26,7 +26,7 @@ export function colourWashes(sheet: Sheet): string {
     .map(({ colour, covered }) => {
       const soft = covered.blurred(2.2 / scale);
       const painted = Field.of(tone.size, (pixel, x, y) => {
-        const lit = clamp((around.get(pixel) - 0.72) * 4);
+        const lit = partAt(pixel)?.glows ? 0 : clamp((around.get(pixel) - 0.72) * 4);
         return soft.get(pixel) - 0.3 - 0.42 * lit * clamp(0.6 + unsteady(x, y, 0.02, 1.2));
       });
       return sheet.fill(painted, colour, 1);
