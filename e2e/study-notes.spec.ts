@@ -87,6 +87,7 @@ test('the overview leads from place to place, and the chapter waits behind it', 
   const panel = page.getByRole('complementary', { name: 'Stellenübersicht' });
   const scope = panel.getByRole('combobox', { name: 'Anzeigen in' });
   await expect(scope).toHaveValue('book');
+  await expect(panel.getByLabel('Stellen und Erklärungen lesen')).toBeFocused();
   await expect(panel).toContainText('36 Stellen · Johannes');
   await expect(panel).toContainText('Seite 1 von 2');
   await button(page, 'Nächste Listenseite').click();

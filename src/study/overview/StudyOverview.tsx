@@ -1,5 +1,5 @@
 import { ArrowLeft } from 'lucide-react';
-import { useMemo, useRef, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
 import { bookName } from '../../core/books.ts';
 import { formatChapterReference, formatVerseReference } from '../../core/references.ts';
@@ -66,9 +66,14 @@ export default function StudyOverview<Kind extends StudyKind>(props: StudyOvervi
   const body = useRef<HTMLElement>(null);
   const swipe = useSwipe(place.step, !found, { allowSelector: '.study-row-button' });
 
+  /** The keyboard goes on where there is something new to read. */
+  const focusBody = () => body.current?.focus({ preventScroll: true });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another kind is another list
+  useEffect(focusBody, [kind]);
+
   function show(entry: StudyOverviewEntry<Kind>) {
     flushSync(() => place.show(entry));
-    body.current?.focus({ preventScroll: true });
+    focusBody();
   }
 
   function go(verse: Verse) {
