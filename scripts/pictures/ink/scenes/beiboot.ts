@@ -1,0 +1,61 @@
+import { dyes, person, skins } from '../people/person.ts';
+import { type Part, reshaped, type Scene } from '../scene.ts';
+import { join, larger, limb, moved, rod } from '../solids.ts';
+import { atSea, grainShip, sea, shipsBoat } from '../things/ship.ts';
+import type { Vector } from '../vector.ts';
+
+const helmet = '#8d9296';
+
+/** The boat hangs from the rail by two ropes. */
+const boat: Vector = [8.2, 3.5, -5.6];
+const ropes: { rail: Vector; end: Vector }[] = [
+  { rail: [10.2, 7.7, -3.3], end: [10.7, 4.75, -5.6] },
+  { rail: [5.9, 6.9, -4.1], end: [5.7, 4.75, -5.6] },
+];
+
+/**
+ * A soldier behind the rail strikes at a rope with his sword. He is drawn larger than he was, so
+ * that one sees on a phone what he does.
+ */
+function soldier(at: Vector, look: Parameters<typeof person>[0]): Part[] {
+  const hand: Vector = [0.34, 1.32, -0.42];
+  const body = person({
+    face: 170,
+    lean: 16,
+    nod: 18,
+    hair: helmet,
+    dress: dyes.madder,
+    hem: 0.1,
+    sleeve: 0.6,
+    right: { hand, curl: 0.95 },
+    left: { hand: [-0.34, 1.08, -0.34], curl: 0.6 },
+    ...look,
+  });
+  const sword = { solid: limb(hand, [0.78, 0.98, -0.78], 0.026, 0.014), colour: '#c9cdd0' };
+  return reshaped([...body, sword], (solid) => moved(larger(solid, 1.9), at));
+}
+
+export default {
+  ...atSea,
+  title: 'Neben dem Bug hängt das Beiboot; Soldaten kappen seine Taue',
+  camera: { eye: [22, 15, -46], at: [8.2, 6.6, -2], width: 14.5 },
+  pen: { parting: 0.3 },
+  parts: [
+    sea({ height: 2.3, middle: [9, -4], reach: [10, 8] }),
+    ...grainShip({ without: ['yard', 'sail', 'foresail', 'foremast', 'mast', 'ropes'] }),
+    shipsBoat(boat, 0, 0.85),
+    {
+      solid: join(
+        ...ropes.map(({ rail, end }) => rod([[rail[0], rail[1], rail[2] + 0.6], rail, end], 0.07)),
+      ),
+      colour: '#e2cf9f',
+    },
+    ...soldier([8.8, 5.8, -1.95], {}),
+    ...soldier([4.5, 5, -2.7], { face: 184, skin: skins[1], dress: dyes.rust, lean: 20, beard: 1 }),
+  ],
+  words: [
+    { text: 'Beiboot', at: [120, 962], to: [10.2, 4.2, -6] },
+    { text: 'Taue', at: [330, 130], to: [10.25, 7.2, -3.7] },
+    { text: 'Bug', at: [60, 640], to: [13.4, 6, -0.6] },
+  ],
+} satisfies Scene;
