@@ -1,0 +1,149 @@
+import { noise } from '../noise.ts';
+import { oneThing, type Part, reshaped } from '../scene.ts';
+import {
+  block,
+  both,
+  box,
+  cut,
+  drum,
+  every,
+  half,
+  join,
+  limb,
+  moved,
+  rough,
+  type Solid,
+  spun,
+} from '../solids.ts';
+import type { Vector } from '../vector.ts';
+import { rope } from './materials.ts';
+import { print } from './seals.ts';
+
+/** Tombs cut into rock, in metres. */
+
+const rock = '#cfc3ad';
+const cutFace = '#dfc19c';
+
+/** A stone disc standing on its rim, its flat sides towards the viewer. */
+const disc = (radius: number, halfWidth: number): Solid =>
+  rough(spun(drum([0, 0, 0], radius, halfWidth, 0.05), 'x', 90), 0.012, 2);
+
+/** Short slanting strokes of the chisel, here and there. */
+export const chiselled: Solid = (x, y, z) => {
+  const row = Math.floor(y / 0.3);
+  const along = x + z * 0.8 + y * 0.35 + row * 0.17;
+  return every(0.19, along) + (noise(along * 1.4, row * 2.7) > 0.28 ? 0.004 : 1);
+};
+
+/** The rock sawn through along its middle: a low entrance on the left, the chamber on the right. */
+export function rockTombCutOpen(): Part[] {
+  const hill: Solid = (x, y, z) => {
+    const top = 3.15 + 0.22 * noise(x * 0.5, z * 0.5) + 0.1 * x;
+    const front = (-2.55 - x + 0.8 * z) * 0.78 + 0.06 * noise(y * 1.2, z * 1.2);
+    return Math.max(y - top, front, x - 5, z, -z - 4.6, -y - 0.9) * 0.85;
+  };
+  const rooms = join(
+    block([-4.2, 0, -1.2], [-0.9, 1.3, 1]),
+    block([-1, -0.35, -3.6], [4.1, 2.25, 1]),
+  );
+  const bench = block([-1.1, -0.4, -3.7], [4.2, 0.5, -2.45]);
+  const hollow = cut(rooms, bench);
+  const carved = cut(hill, hollow);
+  const face = half([0, 0, 1], -0.03);
+  return [
+    ...oneThing([
+      {
+        solid: both(carved, half([0, 0, 1], -0.02)),
+        colour: rock,
+        marks: chiselled,
+        hatch: [0.2, 1, 0],
+        crease: 0.6,
+      },
+      {
+        solid: both(carved, (x, y, z) => -face(x, y, z)),
+        colour: cutFace,
+        seamless: true,
+        marks: (x, y) => {
+          const layer = y + 0.12 * noise(x * 0.6, y * 0.5) + 0.06 * x;
+          return every(0.55, layer) + (noise(x * 0.9, Math.round(layer / 0.55) * 5) > 0 ? 0 : 1);
+        },
+      },
+    ]),
+    { solid: block([-6.4, -0.9, -4.6], [-2.5, 0, 0]), colour: '#d9cbb0', marks: undefined },
+    {
+      solid: moved(spun(disc(0.92, 0.15), 'y', -51), [-4.52, 0.93, -2.1]),
+      colour: '#b9ad9a',
+      hatch: [0, 1, 0],
+    },
+  ];
+}
+
+/** The closed stone before the entrance, a cord across it, both ends pressed into clay. */
+export function sealedStone(): Part[] {
+  const wall: Solid = (x, y, z) => {
+    const top = 2.85 - 0.05 * x * x + 0.3 * noise(x * 0.9, 3, z);
+    const side = Math.abs(x) - 2.55 + 0.25 * noise(y * 0.9, x > 0 ? 2 : 8, z);
+    return Math.max(y - top, side, z, -z - 1.4) * 0.8;
+  };
+  const doorway = block([-0.7, -0.3, -0.35], [0.7, 1.75, 0.3]);
+  const stone = moved(disc(1.12, 0.16), [0, 1.12, 0.2]);
+  const turns: Vector[] = [
+    [-1.68, 1.5, 0.05],
+    [-1.08, 1.46, 0.42],
+    [0, 1.4, 0.43],
+    [1.08, 1.46, 0.42],
+    [1.68, 1.5, 0.05],
+  ];
+  const cord = join(...turns.slice(1).map((to, index) => limb(turns[index] ?? to, to, 0.035)));
+  const seals = [-1.68, 1.68].flatMap((x) =>
+    reshaped(print([0, 0, 0], 0.42), (solid) => moved(spun(solid, 'x', 90), [x, 1.5, 0.02])),
+  );
+  return [
+    ...oneThing([
+      {
+        solid: cut(wall, doorway),
+        colour: rock,
+        marks: chiselled,
+        hatch: [0.2, 1, 0],
+        crease: 0.5,
+      },
+    ]),
+    { solid: stone, colour: '#b3a692', hatch: [0.6, 1, 0], marks: undefined },
+    { solid: cord, colour: rope },
+    ...seals,
+  ];
+}
+
+/** A whitewashed tomb above the ground; one corner is left out and shows the empty room. */
+export function whitewashedTomb(): Part[] {
+  const [x, z, height] = [2.1, 1.5, 2.2];
+  const gap: Solid = (px, py, pz) => {
+    const edge = 0.06 * noise(px * 3, py * 3, pz * 3);
+    return Math.max(0.45 - px, -pz - 0.1, 0.38 - py, py - 1.82) + edge;
+  };
+  const walls = cut(
+    join(
+      block([-x, 0, -z], [x, height, z]),
+      block([-x - 0.14, height - 0.25, -z - 0.14], [x + 0.14, height, z + 0.14]),
+      block([-x - 0.2, 0, -z - 0.2], [x + 0.2, 0.22, z + 0.2]),
+    ),
+    block([0.22 - x, 0.26, 0.22 - z], [x - 0.22, height - 0.25, z - 0.22]),
+  );
+  const roof: Solid = (px, py, pz) => {
+    const slope = (py - height) * 0.82 + Math.max(Math.abs(px) * 0.36, Math.abs(pz) * 0.5) - 0.72;
+    return Math.max(slope, height - 0.02 - py) * 0.8;
+  };
+  const door = block([-1.35, 0.22, z - 0.1], [-0.45, 1.55, z + 0.3]);
+  const slab = box([-0.9, 0.87, z - 0.06], [0.42, 0.64, 0.05], 0.02);
+  const shell = cut(cut(join(walls, roof), gap), door);
+  const inside = block([0.2 - x, 0.24, 0.2 - z], [x - 0.2, height - 0.2, z - 0.2]);
+  const skin = 0.02;
+  const innerSide: Solid = (px, py, pz) => inside(px, py, pz) - skin;
+  return [
+    ...oneThing([
+      { solid: cut(shell, innerSide), colour: '#fffdf8', hatch: [0, 1, 0] },
+      { solid: both(shell, innerSide), colour: '#6a5648', hatch: [0.3, 1, 0] },
+      { solid: slab, colour: '#efe8da' },
+    ]),
+  ];
+}
