@@ -10,6 +10,8 @@ import {
   limb,
   melt,
   moved,
+  nothing,
+  rod,
   rough,
   type Solid,
   spun,
@@ -28,6 +30,8 @@ interface Breed {
   neck: Place;
   head: Place;
   ears: number;
+  /** How broad skull and muzzle are; 1 is a donkey's. */
+  skull?: number;
   horns?: boolean;
   wool?: boolean;
   mane?: boolean;
@@ -48,10 +52,11 @@ const breeds = {
     size: 1.22,
     coat: '#a8744c',
     muzzle: '#cdb198',
-    belly: 0.27,
-    neck: [0.74, 1],
-    head: [0.98, 0.84],
-    ears: 0.1,
+    belly: 0.25,
+    neck: [0.76, 1.02],
+    head: [0.95, 0.8],
+    ears: 0.03,
+    skull: 1.32,
     horns: true,
   },
   sheep: {
@@ -66,10 +71,15 @@ const breeds = {
   },
 } satisfies Record<string, Breed>;
 
+const lowered: Pick<Breed, 'neck' | 'head'> = { neck: [0.92, 0.7], head: [1.03, 0.45] };
+
 interface Bearing {
   /** How far the legs are apart. */
   step?: number;
   collar?: boolean;
+  coat?: string;
+  /** With the head down at the ground. */
+  grazing?: boolean;
 }
 
 /** Four-legged animals, modelled with the head to the right; `face` as with people. */
@@ -77,11 +87,18 @@ export function beast(
   kind: keyof typeof breeds,
   at: Vector,
   face = 90,
-  { step = 0.12, collar = false }: Bearing = {},
+  { step = 0.12, collar = false, grazing = false, ...look }: Bearing = {},
 ): Part[] {
-  const breed: Breed = breeds[kind];
-  const { neck, head, coat, muzzle, belly } = breed;
+  const breed: Breed = { ...breeds[kind], ...(grazing && lowered) };
+  const { neck, head, muzzle, belly, skull: broad = 1 } = breed;
+  const coat = look.coat ?? breed.coat;
   const pair = (part: (side: 1 | -1) => Solid) => join(part(1), part(-1));
+  /** On the front of the face, counted from the horns towards the mouth. */
+  const onSkull = (share: number, side: number): Vector => {
+    const [ahead, down] = [head[0] - neck[0], head[1] - neck[1]];
+    const out = 0.05 / Math.hypot(ahead, down);
+    return [neck[0] + ahead * share - down * out, neck[1] + down * share + ahead * out, side];
+  };
   const legs: Leg[] = [
     { ahead: 0.38, side: 0.11, step },
     { ahead: 0.38, side: -0.11, step: -step },
@@ -96,14 +113,19 @@ export function beast(
   );
   const skull = melt(
     0.05,
-    limb([...neck, 0], [...head, 0], 0.1, 0.066),
-    egg([neck[0] + 0.05, neck[1] - 0.03, 0], [0.12, 0.1, 0.085]),
+    limb([...neck, 0], [...head, 0], 0.1, 0.066 * broad),
+    egg([neck[0] + 0.05, neck[1] - 0.03, 0], [0.12, 0.1, 0.085 * broad]),
   );
-  const body = melt(0.07, trunk, skull);
+  const dewlap = limb([0.5, 0.72, 0], [neck[0] - 0.04, neck[1] - 0.16, 0], 0.05, 0.025);
+  const body = melt(0.07, trunk, skull, breed.horns ? dewlap : nothing);
   const ear = (side: 1 | -1) =>
     limb(
       [neck[0] - 0.02, neck[1] + 0.07, side * 0.05],
-      [neck[0] - 0.09, neck[1] + 0.07 + breed.ears, side * (breed.horns ? 0.2 : 0.1)],
+      [
+        neck[0] - (breed.horns ? 0.02 : 0.09),
+        neck[1] + 0.07 + breed.ears,
+        side * (breed.horns ? 0.24 : 0.1),
+      ],
       0.034,
       0.012,
     );
@@ -122,8 +144,8 @@ export function beast(
       solid: limb(
         [head[0] - 0.03, head[1], 0],
         [head[0] + 0.035, head[1] - 0.045, 0],
-        0.074,
-        0.062,
+        0.074 * broad,
+        0.062 * broad,
       ),
       colour: muzzle,
       seamless: true,
@@ -131,14 +153,22 @@ export function beast(
     { solid: pair(ear), colour: coat },
     { solid: join(...hooves), colour: '#4f4238' },
     {
-      solid: pair((side) => ball([neck[0] + 0.13, neck[1] - 0.045, side * 0.073], 0.014)),
+      solid: pair((side) =>
+        breed.horns
+          ? ball(onSkull(0.42, side * 0.085), 0.0185)
+          : ball([neck[0] + 0.13, neck[1] - 0.045, side * 0.073], 0.014),
+      ),
       colour: '#33271f',
       seamless: true,
     },
   ];
   if (breed.wool) parts.push({ solid: join(...legs.map(leg)), colour: muzzle });
   else parts.push({ solid: tail, colour: coat });
-  if (breed.horns) parts.push({ solid: pair((side) => horn(neck, side)), colour: '#e2d5bb' });
+  if (breed.horns) {
+    const nostril = (side: 1 | -1) => egg(onSkull(1.32, side * 0.036), [0.014, 0.013, 0.012]);
+    parts.push({ solid: pair((side) => horn(neck, side)), colour: '#e2d5bb' });
+    parts.push({ solid: pair(nostril), colour: '#6b5345', seamless: true });
+  }
   if (breed.mane) parts.push({ solid: mane(neck), colour: '#5f5146' });
   if (collar) parts.push({ solid: collarOf(breed), colour: '#6f4a33' });
 
@@ -178,14 +208,17 @@ const tail = melt(
   limb([-0.64, 0.62, 0], [-0.65, 0.42, 0], 0.03, 0.012),
 );
 
-function horn([x, y]: Place, side: 1 | -1): Solid {
-  const bend: Vector = [x + 0.06, y + 0.16, side * 0.2];
-  return melt(
-    0.02,
-    limb([x + 0.04, y + 0.08, side * 0.06], bend, 0.03, 0.022),
-    limb(bend, [x + 0.1, y + 0.32, side * 0.2], 0.022, 0.007),
+const horn = ([x, y]: Place, side: 1 | -1): Solid =>
+  rod(
+    [
+      [x + 0.04, y + 0.08, side * 0.06],
+      [x + 0.05, y + 0.12, side * 0.17],
+      [x + 0.08, y + 0.21, side * 0.235],
+      [x + 0.1, y + 0.33, side * 0.2],
+    ],
+    0.034,
+    0.008,
   );
-}
 
 const mane = ([x, y]: Place) =>
   rough(
