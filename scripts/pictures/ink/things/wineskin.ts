@@ -13,14 +13,14 @@ import {
   spun,
   thicker,
 } from '../solids.ts';
-import { add, minus, unit, type Vector } from '../vector.ts';
+import { add, dot, minus, scaled, unit, type Vector } from '../vector.ts';
 import { rope, wine } from './materials.ts';
 
 /** A leg or the neck of the goat, tied off: it narrows to the cord and opens again behind it. */
 function tied(from: Vector, to: Vector, root: number, narrow: number) {
   const along = unit(minus(to, from));
   const end = add(to, along, narrow * 2.4);
-  const tuft = both(limb(to, end, narrow, narrow * 1.9), half(along, dotOf(along, end)));
+  const tuft = both(limb(to, end, narrow, narrow * 1.9), half(along, dot(along, end)));
   const cord = (step: number) => {
     const middle = add(to, along, narrow * step);
     return limb(middle, add(middle, along, narrow * 0.1), narrow * 1.45);
@@ -31,12 +31,10 @@ function tied(from: Vector, to: Vector, root: number, narrow: number) {
   };
 }
 
-const dotOf = (a: Vector, b: Vector) => a[0] * b[0] + a[1] * b[1] + a[2] * b[2];
-
 const slice = (along: Vector, at: Vector, reach: number): Solid =>
   both(
-    half(along, dotOf(along, at) + reach * 0.75),
-    half([-along[0], -along[1], -along[2]], -dotOf(along, at) + reach * 0.65),
+    half(along, dot(along, at) + reach * 0.75),
+    half(scaled(along, -1), -dot(along, at) + reach * 0.65),
   );
 
 /** The skin of a goat as a bag, lying on the ground, its neck to the right. */
