@@ -1,14 +1,9 @@
 import { floor, type Scene } from '../scene.ts';
-import { egg, rough } from '../solids.ts';
-import { leaf, plumpEar, slenderEar, youngBlades } from '../things/ears.ts';
+import { leaf, plumpEar, slenderEar, soil, youngBlades } from '../things/ears.ts';
 import { wheat } from '../things/materials.ts';
 import type { Vector } from '../vector.ts';
 
 const young = '#8f9c58';
-const soil = (x: number, width: number) => ({
-  solid: rough(egg([x, -0.03, 0], [width, 0.1, 0.2]), 0.012, 16),
-  colour: '#94745a',
-});
 const stalk = (x: number, height: number, bend = 0): Vector[] => [
   [x, 0, 0],
   [x + 0.01, height * 0.5, 0],

@@ -1,5 +1,5 @@
 import { oneThing, type Part } from '../scene.ts';
-import { join, limb, melt, rod, type Solid } from '../solids.ts';
+import { egg, join, limb, melt, rod, rough, type Solid } from '../solids.ts';
 import { add, between, minus, scaled, unit, type Vector } from '../vector.ts';
 
 interface Ear {
@@ -121,3 +121,9 @@ export function youngBlades(at: Vector, height: number, colour: string, turn = 1
   });
   return oneThing(blades.map((solid): Part => ({ solid, colour })));
 }
+
+/** A low heap of earth from which something grows. */
+export const soil = (x: number, halfWidth: number): Part => ({
+  solid: rough(egg([x, -0.03, 0], [halfWidth, 0.1, 0.2]), 0.012, 16),
+  colour: '#94745a',
+});
