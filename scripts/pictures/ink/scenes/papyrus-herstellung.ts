@@ -11,7 +11,7 @@ const stem: Part[] = oneThing([
   { solid: limb([0, 0.17, 1.54], [0, 0.17, 1.6], 0.13), colour: pith, crease: 0.2 },
   {
     solid: join(
-      ...[-82, -64, -48, -33, -18, -4, 11, 26, 42, 58, 76].map((degrees, index) => {
+      ...[-82, -64, -48, -33, -18, -4, 11, 24, 37, 50, 62].map((degrees, index) => {
         const angle = (degrees * Math.PI) / 180;
         const reach = 0.8 + 0.1 * noise(index * 2.3, 1);
         const tip = [0.05 + Math.sin(angle) * reach, -0.75 - Math.cos(angle) * reach] as const;
@@ -66,7 +66,7 @@ export default {
   light: deskLight,
   parts: [
     floor,
-    ...placed(stem, -2.72, -4),
+    ...placed(stem, -2.78, -4),
     ...placed(strips, -1.15),
     ...placed(layers, 0.7),
     ...placed([writingSheet(1.5, 2.65, { drawn: fibres })], 2.55, -3),
