@@ -47,7 +47,7 @@ export function compileEdition(
     language: 'de',
     status: 'owner-provided',
     source: {
-      name: 'Brevanto NT, eigene Arbeitsübersetzung aus dem Griechischen',
+      name: 'Brevanto NT',
       attribution:
         'Eigene Arbeitsübersetzung aus dem Griechischen, mit maschineller Hilfe entstanden und noch nicht redaktionell durchgesehen.',
       license: 'Eigener Text von Brevanto NT, Bestandteil der App.',
