@@ -10,7 +10,7 @@ const stones: Solid = (() => {
   const [rows, columns, gap] = [13, 6, 0.126];
   const all = Array.from({ length: rows * columns }, (_, index) => {
     const [row, column] = [Math.floor(index / columns), index % columns];
-    const aside = (row % 2 ? 0.02 : -0.02) + 0.02 * noise(index * 2.3, 7.7);
+    const aside = (row % 2 ? 0.014 : -0.014) + 0.016 * noise(index * 2.3, 7.7);
     const size = 0.03 + 0.01 * noise(index * 1.9, 4.2);
     return egg(
       [-0.58 + row * gap, -0.075, -0.315 + column * gap + aside],
