@@ -1,5 +1,5 @@
 import { X } from 'lucide-react';
-import { type ReactNode, useId, useRef, useState } from 'react';
+import { Fragment, type ReactNode, useId, useRef, useState } from 'react';
 import { classes } from './classes.ts';
 import {
   Popover,
@@ -45,6 +45,9 @@ export function MarkerPopup(props: MarkerPopupProps) {
   const open = props.open ?? ownOpen;
   const [present, setPresent] = useState(open);
   if (open && !present) setPresent(true);
+  // Whoever opens the popup again while it is still closing finds its beginning, too.
+  const [opening, setOpening] = useState({ open, count: 0 });
+  if (open !== opening.open) setOpening({ open, count: opening.count + (open ? 1 : 0) });
 
   function change(next: boolean) {
     setOwnOpen(next);
@@ -105,7 +108,7 @@ export function MarkerPopup(props: MarkerPopupProps) {
                 </PopoverClose>
               </div>
             )}
-            {props.children}
+            <Fragment key={opening.count}>{props.children}</Fragment>
           </PopoverContent>
         </Popover>
       )}
