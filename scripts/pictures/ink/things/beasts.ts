@@ -80,6 +80,8 @@ interface Bearing {
   coat?: string;
   /** With the head down at the ground. */
   grazing?: boolean;
+  /** Seen from afar, wool has larger curls. */
+  afar?: boolean;
 }
 
 /** Four-legged animals, modelled with the head to the right; `face` as with people. */
@@ -87,7 +89,7 @@ export function beast(
   kind: keyof typeof breeds,
   at: Vector,
   face = 90,
-  { step = 0.12, collar = false, grazing = false, ...look }: Bearing = {},
+  { step = 0.12, collar = false, grazing = false, afar = false, ...look }: Bearing = {},
 ): Part[] {
   const breed: Breed = { ...breeds[kind], ...(grazing && lowered) };
   const { neck, head, muzzle, belly, skull: broad = 1 } = breed;
@@ -136,7 +138,9 @@ export function beast(
 
   const parts: Part[] = [
     {
-      solid: breed.wool ? rough(thicker(body, 0.02), 0.03, 14) : melt(0.05, body, ...legs.map(leg)),
+      solid: breed.wool
+        ? rough(thicker(body, 0.02), 0.03, afar ? 8 : 14)
+        : melt(0.05, body, ...legs.map(leg)),
       colour: coat,
       crease: 0.4,
     },
