@@ -40,7 +40,7 @@ export default {
       dress: dyes.olive,
       hem: 0,
       skin: skins[1],
-      turn: -25,
+      turn: -12,
       right: { hand: [0.07, 0.8, 0.55] },
     }),
     ...walking([1.06, 0, 0.1], -20, {
