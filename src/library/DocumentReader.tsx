@@ -2,6 +2,7 @@ import { ChevronLeft, ChevronRight, Maximize2, Minimize2, X, ZoomIn, ZoomOut } f
 import { useEffect, useRef, useState } from 'react';
 import { isNativeReader } from '../core/native-reader.ts';
 import type { DocumentPosition } from '../store/personal-data.ts';
+import { documentPositionIn, withDocumentPosition } from '../store/personal-entries.ts';
 import type { ReaderStore } from '../store/reader-store.ts';
 import { classes } from '../ui/classes.ts';
 import { Dialog, DialogContent, DialogTitle } from '../ui/Dialog.tsx';
@@ -195,7 +196,7 @@ export function firstPage(
 function usePageNumber(props: DocumentReaderProps, isOpen: boolean) {
   const { meta, reader, initialPage } = props;
   const [page, setPage] = useState(() =>
-    firstPage(meta, reader.state.documentPositions?.[meta.id], initialPage),
+    firstPage(meta, documentPositionIn(reader.state, meta.id), initialPage),
   );
   const [saveFailure, setSaveFailure] = useState('');
   const saving = useRef(false);
@@ -205,13 +206,7 @@ function usePageNumber(props: DocumentReaderProps, isOpen: boolean) {
     saving.current = true;
     setPage(next);
     const saved = await reader.commit(({ state }) => ({
-      state: {
-        ...state,
-        documentPositions: {
-          ...state.documentPositions,
-          [meta.id]: { revision: meta.revision, page: next },
-        },
-      },
+      state: withDocumentPosition(state, meta.id, { revision: meta.revision, page: next }),
     }));
     setSaveFailure(
       saved ? '' : 'Leseposition nicht gespeichert. Bitte persönliche Sicherung anlegen.',

@@ -15,15 +15,6 @@ interface ClassicTerm {
   open: boolean;
 }
 
-/** Decides whether a text, given in classic form, holds the query's words as whole words. */
-export function buildClassicMatcher(
-  query: string,
-  options: ClassicMatchOptions = {},
-): (text: string) => boolean {
-  const patterns = classicPatterns(query, options);
-  return (text) => patterns.length > 0 && patterns.every((pattern) => pattern.test(text));
-}
-
 /**
  * The numbers of the texts that hold the query, by the same rules. The texts are in classic form,
  * and `words` indexes them, so that only phrases have to be looked for in the texts themselves.

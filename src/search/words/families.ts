@@ -76,16 +76,3 @@ export function wordFamilyKey(word: string): string {
   }
   return folded;
 }
-
-const cacheLimit = 24_000;
-const cache = new Map<string, string>();
-
-/** `wordFamilyKey` for searches that ask for the same words again and again. */
-export function cachedWordFamilyKey(word: string): string {
-  const known = cache.get(word);
-  if (known !== undefined) return known;
-  const key = wordFamilyKey(word);
-  if (cache.size >= cacheLimit) cache.clear();
-  cache.set(word, key);
-  return key;
-}
