@@ -15,6 +15,7 @@ const layers = [
   'search',
   'library',
   'study',
+  'workspace',
   'help',
   'shell',
 ];
