@@ -15,8 +15,7 @@ import { useLastValue } from '../ui/use-last-value.ts';
 import { type LxxEntry, passageOf } from './entries.ts';
 import { LxxBookTitle } from './LxxBookTitle.tsx';
 import { LxxEntryNavigation } from './LxxEntryNavigation.tsx';
-import { LxxLegendDialog } from './LxxLegendDialog.tsx';
-import { LxxParallelCard } from './LxxParallelCard.tsx';
+import { LxxPassage } from './LxxPassage.tsx';
 import { lxxComparisonTitle } from './references.ts';
 import './lxx-comparison.css';
 
@@ -99,10 +98,7 @@ function Comparison(props: LxxComparisonDialogProps & { index: number }) {
       <DialogDescription className="sr-only">
         LXX-Auszug und gegebenenfalls Anmerkung zur Verbindung mit dem NT-Vers.
       </DialogDescription>
-      <section ref={body} className="lxx-dialog-body" aria-label="LXX-Text und Anmerkungen">
-        <LxxParallelCard key={entry.reference} entry={entry} />
-        <LxxLegendDialog />
-      </section>
+      <LxxPassage ref={body} entry={entry} />
     </DialogContent>
   );
 }

@@ -3,6 +3,7 @@ import { StepNavigation } from '../ui/StepNavigation.tsx';
 import type { LxxEntry } from './entries.ts';
 import { LxxBookTitle } from './LxxBookTitle.tsx';
 import { compressLxxAddressList } from './references.ts';
+import './lxx-entry-navigation.css';
 
 interface LxxEntryNavigationProps {
   entries: readonly LxxEntry[];

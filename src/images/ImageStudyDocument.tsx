@@ -1,0 +1,32 @@
+import { formatVerseReference } from '../core/references.ts';
+import { StudyDocument } from '../ui/workspace/StudyDocument.tsx';
+import { StudyImages } from './StudyImages.tsx';
+import { studyImagesForVerse } from './study-images.ts';
+
+interface ImageStudyDocumentProps {
+  bookId: string;
+  chapter: number;
+  verse: number;
+  /** The one shown first. */
+  imageId?: string;
+}
+
+/** The study images of a verse as a tab. */
+export function ImageStudyDocument({ bookId, chapter, verse, imageId }: ImageStudyDocumentProps) {
+  const images = studyImagesForVerse(bookId, chapter, verse);
+  if (images.length === 0) return null;
+  return (
+    <StudyDocument label="B1" heading={`B1 · ${formatVerseReference({ bookId, chapter, verse })}`}>
+      <StudyImages
+        images={images}
+        first={imageId}
+        heading={({ title, reference }) => (
+          <>
+            <h3>{title}</h3>
+            <p className="study-document-reference">Bezug: {reference}</p>
+          </>
+        )}
+      />
+    </StudyDocument>
+  );
+}
