@@ -57,3 +57,9 @@ declare module 'virtual:edition/picture-contents' {
   const contents: import('./images/study-images.ts').StudyImageContent[];
   export default contents;
 }
+
+/** What lies behind some passages; only loaded where the cards are switched on. */
+declare module 'virtual:edition/cards' {
+  const cards: import('./study/background-cards.ts').BackgroundCards;
+  export default cards;
+}

@@ -5,6 +5,8 @@ import type { TextPack } from '../../src/core/text-pack.ts';
 import type { LxxCatalogueRecord } from '../../src/lxx/catalogue.ts';
 import type { LxxTranslation } from '../../src/lxx/translations.ts';
 import type { EditionRows } from '../../src/review/edition-rows.ts';
+import type { BackgroundCards } from '../../src/study/background-cards.ts';
+import { compileCards } from './cards.ts';
 import { readComparisons, type SourceComparison } from './comparisons-source.ts';
 import { compileBook } from './compile-book.ts';
 import { buildEditionRows } from './edition-rows.ts';
@@ -29,6 +31,7 @@ export interface Compilation {
   /** Early writings that are compared with verses. */
   comparisons: SourceComparison[];
   pictures: Pictures;
+  cards: BackgroundCards;
   faults: Fault[];
 }
 
@@ -67,6 +70,7 @@ export function compileEdition(
     translations: listTranslations(sources.septuagint),
     comparisons,
     pictures: compilePictures(sources, bookIds),
+    cards: compileCards(sources, bookIds, pack),
     faults: sources.faults,
   };
 }

@@ -21,6 +21,7 @@ const modules = new Map<string, (compilation: Compilation) => string>([
   [`${name}/comparison-texts`, ({ comparisons }) => jsonModule(comparisons)],
   [`${name}/pictures`, ({ pictures }) => jsonModule(pictures.images)],
   [`${name}/picture-contents`, ({ pictures }) => jsonModule(pictures.contents)],
+  [`${name}/cards`, ({ cards }) => jsonModule(cards)],
 ]);
 
 /** A text inside JSON.parse loads several times faster than the same value as code. */

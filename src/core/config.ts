@@ -18,6 +18,7 @@ export const config: AppConfig = {
   },
   publisher: { keyId: '', publicKey: '' },
   updateChannel: { enabled: false, manifestUrl: '', packId: 'ebrin-john' },
+  backgroundCards: false,
   productSiteAddress: '',
   feedbackAddress: '',
   outsideLinks: {
@@ -36,6 +37,8 @@ export interface AppConfig {
   publisher: { keyId: string; publicKey: string };
   /** Where the app may look for a newer text pack, once it is enabled and the reader agrees. */
   updateChannel: { enabled: boolean; manifestUrl: string; packId: string };
+  /** Whether readers find background cards (H1) among the study material. */
+  backgroundCards: boolean;
   /** Base address of the public website, with a final slash. */
   productSiteAddress: string;
   /** Mail address for feedback. */

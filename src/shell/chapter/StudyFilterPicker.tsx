@@ -1,5 +1,6 @@
 import { Check, ListFilter } from 'lucide-react';
 import { useState } from 'react';
+import { config } from '../../core/config.ts';
 import { MarkerPopup } from '../../ui/MarkerPopup.tsx';
 import { useReader } from '../reader-context.ts';
 import type { StudyFilter } from '../reader-view.ts';
@@ -14,6 +15,7 @@ const filters: { filter: StudyFilter; label: string }[] = [
   { filter: 'LXX', label: 'Nur LXX' },
   { filter: 'Textfrage', label: 'Nur Textfragen' },
 ];
+if (config.backgroundCards) filters.push({ filter: 'H1', label: 'Nur H1 · Hintergründe' });
 
 /** A kind that is chosen already can be chosen again: that brings its closed overview back. */
 export function StudyFilterPicker() {

@@ -1,11 +1,13 @@
 import { type ReactNode, useState } from 'react';
 import { isAndroidEdgeStudySheets } from '../../core/native-reader.ts';
+import { rememberFor } from '../../core/remember.ts';
 import type { StudyNote, TextPack, Verse } from '../../core/text-pack.ts';
 import { ImageStudyDialog } from '../../images/ImageStudyDialog.tsx';
 import type { StudyImage } from '../../images/study-images.ts';
 import { laterView } from '../../ui/later-view.tsx';
 import { Q1PassageBlock } from '../../xref/Q1PassageBlock.tsx';
 import { formatReferenceRange, type ReferenceRange } from '../../xref/ranges.ts';
+import { type BackgroundCard, passagesOf } from '../background-cards.ts';
 import { StudyNoteView, TextQuestionContext } from '../StudyNoteView.tsx';
 import { isTextQuestion } from '../summaries.ts';
 
@@ -107,3 +109,18 @@ export function ImageDetail({ items, steps, onStep }: DetailProps<StudyImage>) {
     </>
   );
 }
+
+/** Each card with the passages that it rests on. */
+export function CardDetail({ items, ...place }: DetailProps<BackgroundCard>) {
+  return items.map((card) => (
+    <section key={card.id} className="overview-note overview-card">
+      <h3>{card.title}</h3>
+      <p>{card.summary}</p>
+      <p>{card.background}</p>
+      <p className="overview-card-limit">{card.limit}</p>
+      <ReferenceDetail {...place} items={cardPassages(card)} />
+    </section>
+  ));
+}
+
+const cardPassages = rememberFor(passagesOf);

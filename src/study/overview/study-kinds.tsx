@@ -9,8 +9,15 @@ import { compressLxxAddressList } from '../../lxx/references.ts';
 import { entryLxxRelationship, type LxxRelationship } from '../../lxx/relationships.ts';
 import { referenceRangesOf } from '../../xref/range-list.ts';
 import { formatReferenceRange, type ReferenceRange } from '../../xref/ranges.ts';
+import { type BackgroundCard, backgroundCardsForVerse } from '../background-cards.ts';
 import { type NoteSummary, summarizeNotes } from '../summaries.ts';
-import { type DetailProps, ImageDetail, NoteDetail, ReferenceDetail } from './details.tsx';
+import {
+  CardDetail,
+  type DetailProps,
+  ImageDetail,
+  NoteDetail,
+  ReferenceDetail,
+} from './details.tsx';
 
 /** What a verse can have of each kind of study material. */
 export interface Material {
@@ -20,6 +27,7 @@ export interface Material {
   Q1: ReferenceRange;
   LXX: LxxEntry;
   B1: StudyImage;
+  H1: BackgroundCard;
 }
 
 export type StudyKind = keyof Material;
@@ -77,6 +85,12 @@ export const studyKinds: { readonly [Kind in StudyKind]: KindRow<Material[Kind]>
     }),
     Detail: ImageDetail,
     isLarge: true,
+  },
+  H1: {
+    title: 'Hintergründe',
+    itemsOf: backgroundCardsForVerse,
+    summarize: (cards) => ({ title: cards.map(({ title }) => title).join(' · ') }),
+    Detail: CardDetail,
   },
 };
 
