@@ -17,16 +17,7 @@ export function ImageStudyDocument({ bookId, chapter, verse, imageId }: ImageStu
   if (images.length === 0) return null;
   return (
     <StudyDocument label="B1" heading={`B1 · ${formatVerseReference({ bookId, chapter, verse })}`}>
-      <StudyImages
-        images={images}
-        first={imageId}
-        heading={({ title, reference }) => (
-          <>
-            <h3>{title}</h3>
-            <p className="study-document-reference">Bezug: {reference}</p>
-          </>
-        )}
-      />
+      <StudyImages images={images} first={imageId} />
     </StudyDocument>
   );
 }

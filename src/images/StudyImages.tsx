@@ -15,13 +15,19 @@ export interface StudyImagesProps {
   /** The id of the one shown first. */
   first?: string;
   /** Stands above each image and names it. */
-  heading: (image: StudyImage) => ReactNode;
-  /** In a list of places, the way to the next one; a swipe leads there, too. */
-  places?: { navigation: ReactNode; onStep: (step: 1 | -1) => void };
+  heading?: (image: StudyImage) => ReactNode;
+  places?: NeighbouringPlaces;
+}
+
+/** In a list of places, the way to the next one; a swipe leads there, too. */
+export interface NeighbouringPlaces {
+  navigation: ReactNode;
+  onStep: (step: 1 | -1) => void;
 }
 
 /** The images of a verse, one at a time, with all that explains them. */
-export function StudyImages({ images, first, heading, places }: StudyImagesProps) {
+export function StudyImages(props: StudyImagesProps) {
+  const { images, first, heading = nameImage, places } = props;
   const start = {
     of: images[0],
     index: Math.max(
@@ -68,5 +74,14 @@ export function StudyImages({ images, first, heading, places }: StudyImagesProps
         onSwipe={places?.onStep}
       />
     </>
+  );
+}
+
+function nameImage({ title, reference }: StudyImage) {
+  return (
+    <div>
+      <h3>{title}</h3>
+      <small>Bezug: {reference}</small>
+    </div>
   );
 }

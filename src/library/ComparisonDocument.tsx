@@ -1,5 +1,4 @@
 import comparisons from 'virtual:edition/comparison-texts';
-import { PopoverClose } from '../ui/Popover.tsx';
 import { findVerseInLibrary } from './catalogue.ts';
 import { useOpenWriting } from './open-writing.ts';
 import './comparison.css';
@@ -48,12 +47,13 @@ export default function ComparisonDocument(props: { marker: string }) {
         <>
           <p className="lxx-source">{found.document.source}</p>
           <div className="cntr-link">
-            <PopoverClose
+            <button
+              type="button"
               className="button"
               onClick={() => openWriting({ writing, place: first.place })}
             >
               {openLabel ?? `Ausgabe auf Seite ${found.page} öffnen`}
-            </PopoverClose>
+            </button>
             <small>Offline in der Studienbibliothek lesbar.</small>
           </div>
         </>

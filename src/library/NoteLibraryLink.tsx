@@ -1,5 +1,4 @@
 import comparisons from 'virtual:edition/comparison-texts';
-import { PopoverClose } from '../ui/Popover.tsx';
 import { findVerseInLibrary } from './catalogue.ts';
 import { useOpenWriting } from './open-writing.ts';
 import './comparison.css';
@@ -13,12 +12,13 @@ export default function NoteLibraryLink({ marker }: { marker: string }) {
   if (!found) return null;
   return (
     <div className="cntr-link">
-      <PopoverClose
+      <button
+        type="button"
         className="button"
         onClick={() => openWriting({ writing: comparison.writing, place: first.place })}
       >
         {comparison.name} in der Studienbibliothek öffnen
-      </PopoverClose>
+      </button>
       <small>
         Historische Vergleichsschrift · PDF-Seite {found.page} · offline lesbar. Schließen führt zur
         Lesestelle zurück.

@@ -51,6 +51,8 @@ export function NotePageBody(props: NotePageBodyProps) {
         id={id}
         className="note-page-body"
         aria-label="Notiztext"
+        // An export has the whole note, not only the page that is turned up.
+        data-study-export-note={text}
         // biome-ignore lint/a11y/noNoninteractiveTabindex: the arrow keys turn its pages
         tabIndex={0}
         onKeyDown={pressKey}

@@ -1,13 +1,11 @@
-import { memo, useState } from 'react';
-import { bookName } from '../core/books.ts';
-import { isAndroidEdgeStudySheets } from '../core/native-reader.ts';
-import { formatVerseReference, studyNoteKindLabel } from '../core/references.ts';
+import { memo } from 'react';
+import { studyNoteKindLabel } from '../core/references.ts';
 import type { StudyNote, Verse } from '../core/text-pack.ts';
 import { classes } from '../ui/classes.ts';
 import { MarkerPopup } from '../ui/MarkerPopup.tsx';
-import { StudyNoteView, TextQuestionContext } from './StudyNoteView.tsx';
+import { NoteGroup, noteGroupTitle } from './NoteGroup.tsx';
 import { StudyRow } from './StudyRow.tsx';
-import { isTextQuestion, noteLine, summarizeNotes } from './summaries.ts';
+import { isTextQuestion, summarizeNotes } from './summaries.ts';
 import './study-note.css';
 
 interface StudyNotePopupProps {
@@ -29,11 +27,6 @@ export const StudyNotePopup = memo(function StudyNotePopup(props: StudyNotePopup
   const place = note.reference ?? `Vers ${verse.number}`;
   const kindLabel = studyNoteKindLabel(note.kind);
   const kindClass = isQuestion ? 'major-text' : `note-${note.kind.toLowerCase()}`;
-  const title = isQuestion
-    ? '◆ Textfrage'
-    : isAndroidEdgeStudySheets()
-      ? note.kind
-      : `${note.kind} · ${kindLabel}`;
   const marker = isQuestion ? '◆ Textfrage' : note.kind;
   return (
     <MarkerPopup
@@ -47,7 +40,7 @@ export const StudyNotePopup = memo(function StudyNotePopup(props: StudyNotePopup
           ? `Wichtige Textfrage zu Vers ${verse.number} öffnen`
           : `${note.kind}: ${kindLabel} zu ${place}`
       }
-      title={demo ? `${title} · Funktionsbeispiel` : title}
+      title={noteGroupTitle(note, demo)}
       closeLabel="Notiz schließen"
       study
       initialSize={isQuestion ? 'full' : undefined}
@@ -75,43 +68,5 @@ function NoteRow({ notes, marker }: { notes: readonly StudyNote[]; marker: strin
       }
       {...summarizeNotes(notes)}
     />
-  );
-}
-
-function NoteGroup({ verse, notes, demo }: Omit<StudyNotePopupProps, 'asRow'>) {
-  const [index, setIndex] = useState(0);
-  const note = notes[index];
-  if (!note) return null;
-  const isQuestion = isTextQuestion(note);
-  const compact = isAndroidEdgeStudySheets();
-  return (
-    <>
-      {(compact || !isQuestion) && (
-        <p className="note-reference">
-          {note.reference
-            ? `${bookName(verse.bookId)} ${note.reference}`
-            : formatVerseReference(verse)}
-        </p>
-      )}
-      {isQuestion && <TextQuestionContext {...{ verse, note }} showReference={!compact} />}
-      {notes.length > 1 && (
-        <label className="note-section-picker">
-          Abschnitt
-          <select
-            className="field"
-            aria-label="Abschnitt der Studiennotiz"
-            value={index}
-            onChange={(event) => setIndex(Number(event.target.value))}
-          >
-            {notes.map(({ id, text }, position) => (
-              <option key={id} value={position}>
-                {position + 1} von {notes.length} · {noteLine(text).slice(0, 65)}
-              </option>
-            ))}
-          </select>
-        </label>
-      )}
-      <StudyNoteView key={note.id} {...{ verse, note, demo }} />
-    </>
   );
 }

@@ -1,5 +1,5 @@
 import { X } from 'lucide-react';
-import { Fragment, type ReactNode, useId, useRef, useState } from 'react';
+import { createContext, type ReactNode, useContext, useId, useRef, useState } from 'react';
 import { classes } from './classes.ts';
 import {
   Popover,
@@ -31,6 +31,13 @@ export interface MarkerPopupProps {
   onOpenChange?: (open: boolean) => void;
   /** Rendered only while the popup is there. */
   children: ReactNode;
+}
+
+const ClosePopupContext = createContext(() => {});
+
+/** Closes the popup around us before the reader goes on elsewhere; does nothing where there is none. */
+export function useClosePopup(): () => void {
+  return useContext(ClosePopupContext);
 }
 
 /**
@@ -108,7 +115,9 @@ export function MarkerPopup(props: MarkerPopupProps) {
                 </PopoverClose>
               </div>
             )}
-            <Fragment key={opening.count}>{props.children}</Fragment>
+            <ClosePopupContext key={opening.count} value={() => change(false)}>
+              {props.children}
+            </ClosePopupContext>
           </PopoverContent>
         </Popover>
       )}

@@ -173,10 +173,10 @@ export default function StudyOverview<Kind extends StudyKind>(props: StudyOvervi
                 </button>
                 <Detail
                   key={kind === 'B1' ? kind : open.verse.id}
-                  {...{ pack, verses, steps }}
+                  {...{ pack, verses }}
                   {...open}
                   onGo={go}
-                  onStep={place.step}
+                  places={{ navigation: steps, onStep: place.step }}
                 />
                 <button
                   type="button"

@@ -1,8 +1,9 @@
-import { type ReactNode, useState } from 'react';
+import { useState } from 'react';
 import { isAndroidEdgeStudySheets } from '../../core/native-reader.ts';
 import { rememberFor } from '../../core/remember.ts';
 import type { StudyNote, TextPack, Verse } from '../../core/text-pack.ts';
 import { ImageStudyDialog } from '../../images/ImageStudyDialog.tsx';
+import { type NeighbouringPlaces, StudyImages } from '../../images/StudyImages.tsx';
 import type { StudyImage } from '../../images/study-images.ts';
 import { laterView } from '../../ui/later-view.tsx';
 import { Q1PassageBlock } from '../../xref/Q1PassageBlock.tsx';
@@ -23,14 +24,11 @@ export interface DetailProps<Item> {
   verses: ReadonlyMap<string, Verse>;
   /** Opens a verse in the main text. */
   onGo: (verse: Verse) => void;
-  /** To the place after or before this one. */
-  onStep: (step: 1 | -1) => void;
-  /** The arrows that lead there. */
-  steps: ReactNode;
+  places?: NeighbouringPlaces;
 }
 
-/** All notes below each other; swipes lead from place to place. */
-export function NoteDetail({ verse, items, pack }: DetailProps<StudyNote>) {
+/** All notes below each other. In a list of places swipes lead on there instead of turning pages. */
+export function NoteDetail({ verse, items, pack, places }: DetailProps<StudyNote>) {
   const compact = isAndroidEdgeStudySheets();
   return items.map((note) => (
     <section key={note.id} className="overview-note">
@@ -41,7 +39,7 @@ export function NoteDetail({ verse, items, pack }: DetailProps<StudyNote>) {
         </>
       )}
       {note.reference && <p className="note-reference">Bezug: {note.reference}</p>}
-      <StudyNoteView {...{ verse, note }} demo={pack.status === 'demo'} swipe={false} />
+      <StudyNoteView {...{ verse, note }} demo={pack.status === 'demo'} swipe={!places} />
     </section>
   ));
 }
@@ -83,8 +81,13 @@ export function ReferenceDetail(props: DetailProps<ReferenceRange>) {
   );
 }
 
+export function ImageDetail({ items, places }: DetailProps<StudyImage>) {
+  return places ? <ListedImages {...{ items, places }} /> : <StudyImages images={items} />;
+}
+
 /** The dialog stays open while the reader goes on to other places in it. */
-export function ImageDetail({ items, steps, onStep }: DetailProps<StudyImage>) {
+function ListedImages(props: { items: readonly StudyImage[]; places: NeighbouringPlaces }) {
+  const { items, places } = props;
   const [opened, setOpened] = useState<StudyImage | null>(null);
   const shown = items.find((image) => image === opened) ?? items[0];
   return (
@@ -93,7 +96,7 @@ export function ImageDetail({ items, steps, onStep }: DetailProps<StudyImage>) {
         <OverviewImage
           key={image.id}
           image={image}
-          onSwipe={onStep}
+          onSwipe={places.onStep}
           onOpen={() => setOpened(image)}
         />
       ))}
@@ -103,7 +106,7 @@ export function ImageDetail({ items, steps, onStep }: DetailProps<StudyImage>) {
           open={opened !== null}
           onOpenChange={() => setOpened(null)}
           finalFocus={() => document.querySelector<HTMLElement>('.overview-image-open')}
-          places={{ navigation: steps, onStep }}
+          places={places}
         />
       )}
     </>
