@@ -1,8 +1,8 @@
+import '../ui/choice-list.css';
 import type { LxxEntry } from './entries.ts';
 import { LxxBookTitle } from './LxxBookTitle.tsx';
 import { germanLxxReference } from './reference-summary.ts';
 import { lxxRelationshipRows } from './relationships.ts';
-import './lxx-entry-options.css';
 
 interface LxxEntryOptionsProps {
   entries: readonly LxxEntry[];
@@ -12,7 +12,7 @@ interface LxxEntryOptionsProps {
 /** The passages of a verse to choose from, each with how the verse takes it up. */
 export function LxxEntryOptions(props: LxxEntryOptionsProps) {
   return (
-    <ul className="lxx-study-picker-options">
+    <ul className="choice-list lxx-study-picker-options">
       {props.entries.map((entry, index) => {
         const rows = lxxRelationshipRows(entry);
         return (

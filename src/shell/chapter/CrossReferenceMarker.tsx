@@ -3,6 +3,7 @@ import { bookName } from '../../core/books.ts';
 import { isAndroidEdgeStudySheets } from '../../core/native-reader.ts';
 import { formatVerseReference } from '../../core/references.ts';
 import { MarkerPopup } from '../../ui/MarkerPopup.tsx';
+import '../../ui/choice-list.css';
 import { buildQ1RangeList } from '../../xref/range-list.ts';
 import { formatReferenceRange } from '../../xref/ranges.ts';
 import { useReader } from '../reader-context.ts';
@@ -45,7 +46,10 @@ function ReferenceList({ view }: { view: VerseView }) {
       <p className="note-reference">
         {isAndroidEdgeStudySheets() ? reference : `Verknüpfte Bereiche zu Vers ${verse.number}`}
       </p>
-      <ul className="q1-reference-list" aria-label={`Verknüpfte Bibelstellen zu ${reference}`}>
+      <ul
+        className="choice-list q1-reference-list"
+        aria-label={`Verknüpfte Bibelstellen zu ${reference}`}
+      >
         {entries.map((entry) => {
           const { range, targets } = entry;
           const available = targets.length > 0;

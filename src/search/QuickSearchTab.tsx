@@ -1,0 +1,129 @@
+import { useDeferredValue, useMemo, useState } from 'react';
+import type { TextPack, Verse } from '../core/text-pack.ts';
+import { isLxxQuery } from '../lxx/address.ts';
+import { StudyDocument } from '../ui/workspace/StudyDocument.tsx';
+import type { SearchTab } from '../ui/workspace/tab.ts';
+import { useStudyWorkspace } from '../ui/workspace/workspace.ts';
+import { LxxAddressResults } from './screen/LxxAddressResults.tsx';
+import { MeaningSearchHelp } from './screen/MeaningSearchHelp.tsx';
+import { QuickSearchForm } from './screen/QuickSearchForm.tsx';
+import { hitPage, QuickSearchHits } from './screen/QuickSearchHits.tsx';
+import { WordFormSuggestions } from './screen/WordFormSuggestions.tsx';
+import { useSearchHistory } from './use-search-history.ts';
+import { useVerseSearch, type VerseSearchState } from './use-verse-search.ts';
+import './screen/search.css';
+import './quick-search-tab.css';
+
+interface QuickSearchTabProps {
+  /** The workspace's id of the tab. */
+  id: string;
+  initial: SearchTab;
+  pack: TextPack;
+  /** Opens a verse in the chapter. */
+  onGo: (verse: Verse) => void;
+}
+
+/** Looks something up beside the open chapter; the workspace always knows what is searched and read. */
+export function QuickSearchTab({ id, initial, pack, onGo }: QuickSearchTabProps) {
+  const workspace = useStudyWorkspace();
+  const history = useSearchHistory();
+  const [search, setSearch] = useState(initial);
+  const [limit, setLimit] = useState(hitPage);
+  const { mode, book } = search;
+
+  // Results follow the typed text when there is time; the field never waits for them.
+  const searched = useDeferredValue(search.query);
+  const isLxx = isLxxQuery(searched);
+  const state = useVerseSearch(pack, searched, {
+    content: 'text',
+    mode,
+    allTerms: true,
+    bookOnlyReference: true,
+    previewIncomplete: true,
+  });
+  const hits = useMemo(
+    () => (book ? state.found.filter(({ bookId }) => bookId === book) : state.found),
+    [state.found, book],
+  );
+  const foundNothing = searched !== '' && !isLxx && !state.pending && hits.length === 0;
+
+  function show(next: SearchTab) {
+    setSearch(next);
+    workspace.update(id, next);
+  }
+
+  /** Every other search begins with its first hits. */
+  function change(part: Partial<SearchTab>) {
+    const { selectedId, ...kept } = search;
+    show({ ...kept, ...part });
+    setLimit(hitPage);
+    history.clearNotice();
+  }
+  const ask = (query: string) => change({ query });
+
+  return (
+    <StudyDocument label="Schnellvergleich" heading="Schnellvergleich">
+      <div
+        className="web-search-study"
+        aria-busy={searched !== search.query || state.pending || undefined}
+      >
+        <p className="search-note">Vergleichsstelle nachschlagen · Dein Kapitel bleibt geöffnet.</p>
+        <QuickSearchForm {...{ pack, search, history }} onChange={change} />
+        <output className="search-note" data-export-omit aria-live="polite">
+          {history.notice}
+        </output>
+        {search.query.trim() && <h3>Suche: {search.query}</h3>}
+        {searched ? (
+          <p className="search-status" role="status">
+            {describeHits(state, hits.length, book !== '', isLxx)}
+          </p>
+        ) : (
+          <p className="search-note">
+            Suche nach einer Bibelstelle, einem Wort oder einem Satzteil. Dein Lesekapitel bleibt
+            geöffnet. Wähle einen Treffer für die Vorschau; ein Klick auf die Versangabe öffnet das
+            Kapitel.
+          </p>
+        )}
+        {state.error && <p role="alert">{state.error}</p>}
+        {mode === 'meaning' && !isLxx && <MeaningSearchHelp query={searched} onExample={ask} />}
+        <LxxAddressResults query={searched} pack={pack} openVerse={onGo} />
+        {foundNothing && (
+          <p>
+            Keine Treffer{book && ' in diesem Buch'}. Versuche weniger Wörter oder einen anderen
+            Buchfilter.
+          </p>
+        )}
+        {foundNothing && mode === 'classic' && !book && (
+          <WordFormSuggestions pack={pack} query={searched} onChoose={ask} />
+        )}
+        {hits.length > 0 && (
+          <QuickSearchHits
+            {...{ search, searched, hits, limit, onGo }}
+            completionPreview={state.completionPreview}
+            onMore={() => setLimit(limit + hitPage)}
+            onSelect={({ id: selectedId }) => {
+              show({ ...search, selectedId });
+              history.remember(search);
+            }}
+          />
+        )}
+      </div>
+    </StudyDocument>
+  );
+}
+
+function describeHits(
+  { pending, completionPreview }: VerseSearchState,
+  count: number,
+  inBook: boolean,
+  isLxx: boolean,
+): string {
+  if (pending) return 'Wird durchsucht …';
+  if (isLxx) return 'AT-/LXX-Suche';
+  return [
+    `${count} Treffer${inBook ? ' im gewählten Buch' : ''}`,
+    completionPreview && 'Vorschau: letztes Wort ergänzt',
+  ]
+    .filter(Boolean)
+    .join(' · ');
+}
