@@ -9,6 +9,9 @@ export default defineConfig({
   // The oldest web view we serve.
   build: {
     target: ['chrome119', 'safari17'],
+    rollupOptions: {
+      input: { index: 'index.html', studium: 'studium.html' },
+    },
     // What "Quellen & Lizenzen" lists of the libraries inside the app.
     license: { fileName: 'licenses.json' },
   },

@@ -1,7 +1,9 @@
 import { memo, useRef, useState } from 'react';
 import type { Verse } from '../core/text-pack.ts';
+import { DialogMarker } from '../ui/DialogMarker.tsx';
 import { ImageStudyDialog } from './ImageStudyDialog.tsx';
 import type { StudyImage } from './study-images.ts';
+import { imageStudyTab } from './study-tab.ts';
 
 interface StudyImageMarkerProps {
   verse: Verse;
@@ -17,16 +19,15 @@ export const StudyImageMarker = memo(function StudyImageMarker(props: StudyImage
   const promise = images.length === 1 ? images[0]?.trigger : `${images.length} Studienbilder`;
   return (
     <>
-      <button
+      <DialogMarker
         ref={marker}
-        type="button"
         className="study-marker note-b1 study-image-marker"
         aria-label={`B1: ${promise} zu Vers ${verse.number}`}
-        aria-haspopup="dialog"
-        onClick={() => setOpen(true)}
+        tab={() => imageStudyTab(images)}
+        openDialog={() => setOpen(true)}
       >
         B1
-      </button>
+      </DialogMarker>
       <ImageStudyDialog
         {...{ images, open }}
         onOpenChange={setOpen}

@@ -1,9 +1,11 @@
 import { useRef, useState } from 'react';
 import type { Verse } from '../core/text-pack.ts';
+import { DialogMarker } from '../ui/DialogMarker.tsx';
 import { renderCitationsAsParentheses } from './citations.ts';
 import { lxxEntriesNamed } from './entries.ts';
 import { LxxComparisonDialog } from './LxxComparisonDialog.tsx';
 import { compressLxxAddressList } from './references.ts';
+import { lxxStudyTab } from './study-tab.ts';
 
 interface LxxCitationProps {
   /** The verse that the note belongs to. */
@@ -17,20 +19,20 @@ interface LxxCitationProps {
 export function LxxCitation({ verse, text, reference }: LxxCitationProps) {
   const [shown, setShown] = useState<number | null>(null);
   const marker = useRef<HTMLButtonElement>(null);
+  const entries = lxxEntriesNamed(reference, verse);
   return (
     <>
-      <button
+      <DialogMarker
         ref={marker}
-        type="button"
         className="lxx-citation"
-        aria-haspopup="dialog"
         aria-label={`AT/LXX-Stelle ${compressLxxAddressList(reference)} öffnen`}
-        onClick={() => setShown(0)}
+        tab={() => lxxStudyTab(entries, 0)}
+        openDialog={() => setShown(0)}
       >
         {renderCitationsAsParentheses(text)}
-      </button>
+      </DialogMarker>
       <LxxComparisonDialog
-        entries={lxxEntriesNamed(reference, verse)}
+        entries={entries}
         index={shown}
         onIndexChange={setShown}
         finalFocus={() => marker.current}

@@ -1,5 +1,6 @@
 import { ChevronDown } from 'lucide-react';
 import { memo, useRef, useState } from 'react';
+import { DialogMarker } from '../ui/DialogMarker.tsx';
 import { MarkerPopup } from '../ui/MarkerPopup.tsx';
 import type { LxxEntry } from './entries.ts';
 import { groupLxxEntries } from './grouping.ts';
@@ -12,6 +13,7 @@ import {
 } from './reference-summary.ts';
 import { isPsalmsOfSolomonReference } from './references.ts';
 import { isTelling, type LxxRelationship, summarizeLxxRelationships } from './relationships.ts';
+import { lxxStudyTab } from './study-tab.ts';
 import './lxx-reference-picker.css';
 
 interface LxxReferencePickerProps {
@@ -35,19 +37,19 @@ export const LxxReferencePicker = memo(function LxxReferencePicker(props: LxxRef
     ? 'Historisch'
     : 'AT · LXX';
   const marker = <MarkerText {...{ tradition, summary, relationship }} />;
+  const tab = () => lxxStudyTab(entries, 0);
   return (
     <span ref={place} className="lxx-reference-place" data-kind={relationship.kind}>
       {/* Parts it from the verse and is gone where a line begins. */}{' '}
       {entries.length === 1 ? (
-        <button
-          type="button"
+        <DialogMarker
           className="lxx-reference-box"
           aria-label={nameSingle(entries, summary, relationship)}
-          aria-haspopup="dialog"
-          onClick={() => setShown(0)}
+          tab={tab}
+          openDialog={() => setShown(0)}
         >
           {marker}
-        </button>
+        </DialogMarker>
       ) : (
         <MarkerPopup
           className="lxx-reference-box lxx-study-picker-trigger"
@@ -63,6 +65,7 @@ export const LxxReferencePicker = memo(function LxxReferencePicker(props: LxxRef
           title={`${tradition} · Stellen auswählen`}
           closeLabel="LXX-Stellenauswahl schließen"
           study
+          tab={tab}
           initialSize="content"
           popup={{ className: 'study-popup lxx-study-picker-popup', 'data-study-kind': 'LXX' }}
           open={choosing}

@@ -5,7 +5,7 @@ import { LxxBookTitle } from './LxxBookTitle.tsx';
 import { LxxEntryNavigation } from './LxxEntryNavigation.tsx';
 import { LxxPassage } from './LxxPassage.tsx';
 import { lxxComparisonTitle } from './references.ts';
-import { openLxxStudyTab } from './study-tab.ts';
+import { lxxStudyTab } from './study-tab.ts';
 import './lxx-comparison.css';
 
 interface LxxWorkspaceTabProps {
@@ -23,7 +23,10 @@ export function LxxWorkspaceTab({ entries, index, referenceScope }: LxxWorkspace
   const entry = entries[index];
   if (!entry) return null;
   const isSingle = entries.length < 2;
-  const show = (next: number) => openLxxStudyTab(workspace, entries, next, referenceScope);
+  function show(next: number) {
+    if (entries[next]) workspace.open(lxxStudyTab(entries, next, referenceScope));
+  }
+
   return (
     <StudyDocument
       label="LXX"

@@ -1,25 +1,23 @@
-import type { StudyWorkspace } from '../ui/workspace/workspace.ts';
+import type { StudyTab } from '../ui/workspace/tab.ts';
 import type { LxxEntry } from './entries.ts';
 import { compressLxxAddressList, isPsalmsOfSolomonReference } from './references.ts';
 
-/** Shows one of the passages in the study workspace; a place outside the list opens nothing. */
-export function openLxxStudyTab(
-  workspace: StudyWorkspace,
+/** One of the passages, with the way to the others, as a tab of the study workspace. */
+export function lxxStudyTab(
   entries: readonly LxxEntry[],
   index: number,
   scope = entries[index]?.scope,
-): void {
-  const entry = entries[index];
-  if (!entry) return;
-  const tradition = isPsalmsOfSolomonReference(entry.reference) ? 'Historisch' : 'LXX';
-  workspace.open({
-    id: `lxx:${entry.verseId}:${entry.reference}`,
-    title: `${tradition} · ${compressLxxAddressList(entry.reference)}`,
+): StudyTab {
+  const { reference, verseId } = entries[index] as LxxEntry;
+  const tradition = isPsalmsOfSolomonReference(reference) ? 'Historisch' : 'LXX';
+  return {
+    id: `lxx:${verseId || scope || ''}:${reference}`,
+    title: `${tradition} · ${compressLxxAddressList(reference)}`,
     descriptor: {
       type: 'lxx',
       refs: entries.map(({ reference, verseId }) => ({ reference, verseId })),
       index,
       ...(scope && { scope }),
     },
-  });
+  };
 }

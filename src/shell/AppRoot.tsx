@@ -1,7 +1,8 @@
 import { ReaderApp } from './ReaderApp.tsx';
+import type { ReaderPage } from './use-reader-app.ts';
 
-export function AppRoot({ nativeApp = false }: { nativeApp?: boolean }) {
-  return <ReaderApp nativeApp={nativeApp} />;
+export function AppRoot({ nativeApp = false, workspace }: Partial<ReaderPage>) {
+  return <ReaderApp {...{ nativeApp, workspace }} />;
 }
 
 /** The app as people get it, on phones and in browsers alike. */

@@ -1,4 +1,4 @@
-import { useCallback } from 'react';
+import { Fragment, useCallback } from 'react';
 import { OpenWritingContext, type WritingPlace } from '../library/open-writing.ts';
 import { AppDialogs } from './AppDialogs.tsx';
 import { BottomNavigation } from './navigation/BottomNavigation.tsx';
@@ -20,7 +20,7 @@ import { useBackButton } from './start/use-back-button.ts';
 import { useFirstPlace } from './start/use-first-place.ts';
 import { usePageSetup } from './start/use-page-setup.ts';
 import { useSearchTool } from './start/use-search-tool.ts';
-import { useReaderApp } from './use-reader-app.ts';
+import { type ReaderPage, useReaderApp } from './use-reader-app.ts';
 import './reader-app.css';
 
 const screens: Record<ReaderScreen, () => React.ReactNode> = {
@@ -33,28 +33,31 @@ const screens: Record<ReaderScreen, () => React.ReactNode> = {
 };
 
 /** The whole app: its state, the screen that is shown, and what lies above every screen. */
-export function ReaderApp({ nativeApp = false }: { nativeApp?: boolean }) {
-  const reader = useReaderApp(nativeApp);
+export function ReaderApp(page: ReaderPage) {
+  const reader = useReaderApp(page);
   usePageSetup(reader);
   useFirstPlace(reader);
   useScrolledPlace(reader);
   useBackButton(reader);
   useSearchTool(reader);
   const Screen = screens[reader.view.screen];
+  const Workspace = page.workspace?.Provider ?? Fragment;
   const { show } = reader;
   const openWriting = useCallback((writing: WritingPlace) => show({ writing }), [show]);
   return (
     <ReaderContext value={reader}>
       <OpenWritingContext value={openWriting}>
-        <div className="app-body">
-          {/* Each refusal is shown anew, even if it says what the reader has closed before. */}
-          <StoreProblem key={`${reader.refusals} ${reader.store.error}`} />
-          <Screen />
-          <ContentUpdates />
-          <BottomNavigation />
-          <StatusToast message={reader.status} onClose={() => reader.announce('')} />
-        </div>
-        <AppDialogs />
+        <Workspace>
+          <div className="app-body">
+            {/* Each refusal is shown anew, even if it says what the reader has closed before. */}
+            <StoreProblem key={`${reader.refusals} ${reader.store.error}`} />
+            <Screen />
+            <ContentUpdates />
+            <BottomNavigation />
+            <StatusToast message={reader.status} onClose={() => reader.announce('')} />
+          </div>
+          <AppDialogs />
+        </Workspace>
       </OpenWritingContext>
     </ReaderContext>
   );

@@ -11,11 +11,18 @@ import { useDisplay } from './settings/use-display.ts';
 import { useSharing } from './sharing/use-sharing.ts';
 import { useStableActions } from './stable-actions.ts';
 import { useStoreWithFirstPage } from './start/first-page.ts';
+import type { ReaderWorkspace } from './workspace/reader-workspace.tsx';
+
+/** What the page says about the app on it. */
+export interface ReaderPage {
+  /** The app's own layout, on phones and in browsers; false for the page with the study workspace. */
+  nativeApp: boolean;
+  /** Where study material opens beside the chapter; without it, each opens in a window of its own. */
+  workspace?: ReaderWorkspace;
+}
 
 /** What each concern of the reader builds on. */
-export interface ReaderBase {
-  /** The app's own layout, on phones and in browsers; false for the web study workspace. */
-  nativeApp: boolean;
+export interface ReaderBase extends ReaderPage {
   store: ReaderStore;
   /** As `store.commit`, but a change waits for the one before it instead of being refused. */
   save: ReaderStore['commit'];
@@ -29,13 +36,13 @@ export interface ReaderBase {
 
 export type Reader = ReturnType<typeof useReaderApp>;
 
-export function useReaderApp(nativeApp: boolean) {
+export function useReaderApp(page: ReaderPage) {
   const store = useStoreWithFirstPage(useReaderStore());
   const [view, show] = useReaderView();
   const [status, announce] = useTransientValue<string>('', Boolean);
   const place = useReadingPlace(store);
   const { save, refusals } = useOrderedCommits(store);
-  const base: ReaderBase = { nativeApp, store, save, place, view, show, announce };
+  const base: ReaderBase = { ...page, store, save, place, view, show, announce };
 
   const navigation = useNavigation(base);
   const notes = useNotes(base);

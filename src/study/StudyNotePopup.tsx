@@ -5,6 +5,7 @@ import { classes } from '../ui/classes.ts';
 import { MarkerPopup } from '../ui/MarkerPopup.tsx';
 import { NoteGroup, noteGroupTitle } from './NoteGroup.tsx';
 import { StudyRow } from './StudyRow.tsx';
+import { noteStudyTab } from './study-tab.ts';
 import { isTextQuestion, summarizeNotes } from './summaries.ts';
 import './study-note.css';
 
@@ -42,6 +43,7 @@ export const StudyNotePopup = memo(function StudyNotePopup(props: StudyNotePopup
       }
       title={noteGroupTitle(note, demo)}
       closeLabel="Notiz schließen"
+      tab={() => noteStudyTab(verse, note)}
       study
       initialSize={isQuestion ? 'full' : undefined}
       popup={{

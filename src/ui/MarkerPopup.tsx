@@ -10,6 +10,8 @@ import {
   PopoverTrigger,
 } from './Popover.tsx';
 import { keepsStudySurfaceOpen } from './study-surface.tsx';
+import type { StudyTab } from './workspace/tab.ts';
+import { useStudyWorkspace } from './workspace/workspace.ts';
 
 export interface MarkerPopupProps {
   /** What the marker shows in the text, such as "[1]" or "SN1". */
@@ -21,6 +23,8 @@ export interface MarkerPopupProps {
   /** A heading with a close control, which is named `closeLabel`. */
   title?: string;
   closeLabel?: string;
+  /** Study material that opens as a tab instead, where the study workspace has room. */
+  tab?: () => StudyTab;
   /** Study material: docks beside the text, is a sheet on phones, and can be made higher. */
   study?: boolean;
   /** How high the sheet opens; by default as its kind and its content ask for. */
@@ -48,6 +52,8 @@ export function MarkerPopup(props: MarkerPopupProps) {
   const { study = false, initialSize, popup, title, closeLabel = 'Schließen' } = props;
   const marker = useRef<HTMLButtonElement>(null);
   const id = useId();
+  const workspace = useStudyWorkspace();
+  const tab = workspace.available ? props.tab : undefined;
   const [ownOpen, setOwnOpen] = useState(false);
   const open = props.open ?? ownOpen;
   const [present, setPresent] = useState(open);
@@ -62,6 +68,10 @@ export function MarkerPopup(props: MarkerPopupProps) {
   }
 
   function press() {
+    if (tab) {
+      workspace.open(tab());
+      return;
+    }
     const web = document.documentElement.dataset.readerPlatform === 'web';
     if (!open || !keepsStudySurfaceOpen(study, false, 'trigger-press', web)) change(!open);
   }
@@ -73,8 +83,8 @@ export function MarkerPopup(props: MarkerPopupProps) {
         type="button"
         className={props.className}
         aria-label={props.label}
-        aria-haspopup="dialog"
-        aria-expanded={open}
+        aria-haspopup={tab ? undefined : 'dialog'}
+        aria-expanded={tab ? undefined : open}
         aria-controls={open ? id : undefined}
         disabled={props.disabled}
         data-slot="popover-trigger"

@@ -6,7 +6,7 @@ import { Q1PassageBlock } from './Q1PassageBlock.tsx';
 import { Q1RangeNavigator } from './Q1RangeNavigator.tsx';
 import { buildQ1RangeList, findAdjacentQ1Range, type Q1RangeEntry } from './range-list.ts';
 import { type ReferenceRange, referenceRangeKey } from './ranges.ts';
-import { openQ1StudyTab } from './study-tab.ts';
+import { q1StudyTab } from './study-tab.ts';
 
 interface Q1WorkspaceDocumentProps {
   origin: Verse;
@@ -26,7 +26,7 @@ export function Q1WorkspaceDocument(props: Q1WorkspaceDocumentProps) {
   const entries = buildQ1RangeList(origin, verses);
   const position = positionOf(initialRange, entries);
   const range = entries[position]?.range ?? initialRange;
-  const show = (entry: Q1RangeEntry) => openQ1StudyTab(workspace, origin, entry.range);
+  const show = (entry: Q1RangeEntry) => workspace.open(q1StudyTab(origin, entry.range));
 
   function turn(step: 1 | -1) {
     const entry = findAdjacentQ1Range(entries, position, step);

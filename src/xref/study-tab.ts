@@ -1,16 +1,12 @@
 import type { Verse } from '../core/text-pack.ts';
-import type { StudyWorkspace } from '../ui/workspace/workspace.ts';
+import type { StudyTab } from '../ui/workspace/tab.ts';
 import { formatReferenceRange, type ReferenceRange, referenceRangeKey } from './ranges.ts';
 
-/** Shows a passage that a verse refers to in the study workspace. */
-export function openQ1StudyTab(
-  workspace: StudyWorkspace,
-  origin: Verse,
-  range: ReferenceRange,
-): void {
-  workspace.open({
-    id: `q1:${origin.id}:${referenceRangeKey(range)}`,
+/** A passage that a verse refers to, as a tab of the study workspace. */
+export function q1StudyTab({ id }: Verse, range: ReferenceRange): StudyTab {
+  return {
+    id: `q1:${id}:${referenceRangeKey(range)}`,
     title: `Q1 · ${formatReferenceRange(range)}`,
-    descriptor: { type: 'q1', originId: origin.id, range },
-  });
+    descriptor: { type: 'q1', originId: id, range },
+  };
 }

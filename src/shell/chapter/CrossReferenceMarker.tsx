@@ -5,7 +5,8 @@ import { formatVerseReference } from '../../core/references.ts';
 import { MarkerPopup } from '../../ui/MarkerPopup.tsx';
 import '../../ui/choice-list.css';
 import { buildQ1RangeList } from '../../xref/range-list.ts';
-import { formatReferenceRange } from '../../xref/ranges.ts';
+import { formatReferenceRange, type ReferenceRange } from '../../xref/ranges.ts';
+import { q1StudyTab } from '../../xref/study-tab.ts';
 import { useReader } from '../reader-context.ts';
 import type { VerseView } from './chapter-view.ts';
 import type { VerseHandlers } from './verse-handlers.ts';
@@ -18,7 +19,7 @@ interface CrossReferenceMarkerProps {
 
 /** "Q1": the passages that speak of the same thing. */
 export function CrossReferenceMarker({ view, open, handlers }: CrossReferenceMarkerProps) {
-  const { verse } = view;
+  const { verse, referenceRanges } = view;
   return (
     <MarkerPopup
       className="study-marker note-q1"
@@ -27,6 +28,7 @@ export function CrossReferenceMarker({ view, open, handlers }: CrossReferenceMar
       title="Q1 · Querverweise"
       closeLabel="Querverweise schließen"
       study
+      tab={() => q1StudyTab(verse, referenceRanges[0] as ReferenceRange)}
       open={open}
       onOpenChange={(next) => handlers.showVersePopup(verse, 'references', next)}
       popup={{ className: 'study-popup note-q1', 'data-study-kind': 'Q1' }}

@@ -7,8 +7,10 @@ import { classes } from '../../ui/classes.ts';
 import { MarkerPopup } from '../../ui/MarkerPopup.tsx';
 import { PopoverClose } from '../../ui/Popover.tsx';
 import { StructuredNoteText } from '../../ui/text/StructuredNoteText.tsx';
+import { useStudyWorkspace } from '../../ui/workspace/workspace.ts';
 import { buildQ1RangeList } from '../../xref/range-list.ts';
 import { formatReferenceRange } from '../../xref/ranges.ts';
+import { q1StudyTab } from '../../xref/study-tab.ts';
 import { useReader } from '../reader-context.ts';
 import './omitted-verses.css';
 
@@ -112,6 +114,7 @@ export function TransmissionNote(props: { note: StudyNote; title: string; open?:
 
 function ReferenceLinks({ verse }: { verse: Verse }) {
   const { place, crossReferences } = useReader();
+  const workspace = useStudyWorkspace();
   const entries = buildQ1RangeList(verse, place.verses);
   if (entries.length === 0) return null;
   return (
@@ -121,7 +124,11 @@ function ReferenceLinks({ verse }: { verse: Verse }) {
           key={entries.indexOf(entry)}
           className="button button-quiet"
           disabled={entry.targets.length === 0}
-          onClick={() => crossReferences.open({ origin: verse, ...entry })}
+          onClick={() =>
+            workspace.available
+              ? workspace.open(q1StudyTab(verse, entry.range))
+              : crossReferences.open({ origin: verse, ...entry })
+          }
         >
           {formatReferenceRange(entry.range)}
         </PopoverClose>

@@ -21,7 +21,7 @@ const modes: { mode: ReadingMode; label: string }[] = [
 ];
 
 export function BibleScreen() {
-  const { nativeApp, store, place, view, show, navigation } = useReader();
+  const { nativeApp, workspace, store, place, view, show, navigation } = useReader();
   const { pack, chapter, index } = place;
   const textKey = `${view.screen}:${pack.id}:${chapter.id}`;
   const prepareMode = useModeSwitchAnchor(nativeApp, view.mode, textKey);
@@ -42,6 +42,7 @@ export function BibleScreen() {
           overviewKind(view) && 'study-overview-open',
         )}
         resetKey={textKey}
+        workspace={workspace && ((suspended) => <workspace.Panel suspended={suspended} />)}
       >
         <div className="reader-card" id="reader-main-pane">
           <NativeModeTabs native={nativeApp}>

@@ -1,5 +1,6 @@
 import { stepReaderFontSize } from '../../ui/gestures/reader-pinch.ts';
 import { ReadingAidPopup } from '../../ui/reader/ReadingAidPopup.tsx';
+import { useStudyWorkspace } from '../../ui/workspace/workspace.ts';
 import { ChapterControls } from '../navigation/ChapterControls.tsx';
 import { useReader } from '../reader-context.ts';
 import { DisplaySettings } from '../settings/DisplaySettings.tsx';
@@ -9,6 +10,7 @@ import { ReaderSearchButton } from './header-buttons.tsx';
 export function ReaderToolbar() {
   const { nativeApp, store, place, view, show, navigation, display, crossReferences } = useReader();
   const { size } = display;
+  const workspace = useStudyWorkspace();
   const disabled = !store.ready;
 
   async function storePinchedSize(next: typeof size) {
@@ -19,8 +21,9 @@ export function ReaderToolbar() {
     <div className="reader-search-sticky">
       <ReaderSearchButton
         web={!nativeApp}
+        docked={workspace.enabled}
         open={view.quickSearchOpen}
-        onToggle={crossReferences.toggleQuickSearch}
+        onToggle={workspace.enabled ? workspace.search : crossReferences.toggleQuickSearch}
         disabled={disabled}
       />
       <ChapterControls

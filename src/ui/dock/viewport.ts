@@ -57,6 +57,17 @@ export function isWideReaderLayout(document: Document, window: Window): boolean 
   return tablet === 'landscape' || (tablet !== 'portrait' && window.innerWidth >= 1151);
 }
 
+/** Calls back when text and study area may fit side by side, or no longer. Returns the end of it. */
+export function watchReaderLayout(onChange: () => void): () => void {
+  const tablet = new MutationObserver(onChange);
+  tablet.observe(document.documentElement, { attributeFilter: ['data-reader-tablet'] });
+  window.addEventListener('resize', onChange);
+  return () => {
+    tablet.disconnect();
+    window.removeEventListener('resize', onChange);
+  };
+}
+
 /**
  * Tells the styles, on the page's root element, how much of the window is visible, whether a
  * keyboard is open, how a tablet is held and what the reader's hands are using.

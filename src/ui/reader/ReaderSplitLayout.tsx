@@ -11,8 +11,7 @@ import {
 } from 'react';
 import { classes } from '../classes.ts';
 import { StudyDockProvider } from '../dock/study-dock.tsx';
-import { isWideReaderLayout } from '../dock/viewport.ts';
-import { createTeardown } from '../listeners.ts';
+import { isWideReaderLayout, watchReaderLayout } from '../dock/viewport.ts';
 import { readingPlace } from '../place/reading-place.ts';
 import { keepPlaceOnRotation } from '../place/rotation.ts';
 import {
@@ -161,15 +160,11 @@ function useLayoutWidth(layout: RefObject<HTMLElement | null>): { width: number;
     };
     const size = new ResizeObserver(measure);
     size.observe(element);
-    const tablet = new MutationObserver(measure);
-    tablet.observe(document.documentElement, { attributeFilter: ['data-reader-tablet'] });
-    const teardown = createTeardown();
-    teardown.listen(window, 'resize', measure);
+    const unwatch = watchReaderLayout(measure);
     measure();
     return () => {
       size.disconnect();
-      tablet.disconnect();
-      teardown.end();
+      unwatch();
     };
   }, [layout]);
   return measured;

@@ -48,14 +48,13 @@ export interface StudyPosition {
 }
 
 export interface OpenStudyTab extends StudyTab {
-  content: ReactNode;
   /** How far the content is scrolled when it is first shown. */
   scroll?: number;
 }
 
 /** The open tabs, for the panel that shows them and for what saves and exports them. */
 export interface StudyWorkspaceTabs {
-  host: StudyWorkspaceHost | null;
+  host: StudyWorkspaceHost;
   tabs: readonly OpenStudyTab[];
   active: string | null;
   select(id: string): void;

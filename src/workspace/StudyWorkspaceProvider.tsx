@@ -1,0 +1,115 @@
+import { type ReactNode, useMemo, useRef, useState, useSyncExternalStore } from 'react';
+import { isWideReaderLayout, watchReaderLayout } from '../ui/dock/viewport.ts';
+import type { StudyTabDescriptor } from '../ui/workspace/tab.ts';
+import {
+  type StudyWorkspace,
+  StudyWorkspaceContext,
+  type StudyWorkspaceHost,
+  type StudyWorkspaceTabs,
+} from '../ui/workspace/workspace.ts';
+import {
+  closeTab,
+  fitTo,
+  nothingOpen,
+  type ReaderLayout,
+  restoreTabs,
+  showOnly,
+  showQuickSearch,
+} from './open-tabs.ts';
+import { StudyWorkspaceTabsContext } from './tabs-context.ts';
+
+interface StudyWorkspaceProviderProps {
+  host: StudyWorkspaceHost;
+  /** The screen with the workspace's panel is shown; elsewhere study material opens in popups. */
+  inView: boolean;
+  /** A tab is about to be shown. Keeps its identity. */
+  onOpen: () => void;
+  children: ReactNode;
+}
+
+/** Keeps the open tabs and lets markers and screens below it open others. */
+export function StudyWorkspaceProvider(props: StudyWorkspaceProviderProps) {
+  const { host, inView, onOpen, children } = props;
+  const layout = useReaderLayout();
+  const [kept, change] = useState(nothingOpen);
+  const open = fitTo(kept, `${host.packId} ${host.revision}`, layout);
+  if (open !== kept) change(open);
+  const opener = useRef<Element>(null);
+
+  const available = inView && (layout.wide || layout.tablet !== null);
+  const workspace = useMemo<StudyWorkspace>(
+    () => ({
+      enabled: true,
+      available,
+      open(tab) {
+        onOpen();
+        change((now) => showOnly(now, tab));
+        const { activeElement } = document;
+        if (activeElement?.closest(panel)) return;
+        opener.current = activeElement;
+        if (document.documentElement.dataset.readerInput === 'keyboard') focusSoon(shownDocument);
+      },
+      close: (id) => change((now) => closeTab(now, id)),
+      update: (id, descriptor) => change((now) => withDescriptor(now, id, descriptor)),
+      search() {
+        onOpen();
+        change(showQuickSearch);
+        focusSoon('[data-web-search-input]');
+      },
+    }),
+    [available, onOpen],
+  );
+
+  const { tabs, active, raised } = open;
+  const actions = useMemo(
+    () => ({
+      select: (id: string) => change((now) => ({ ...now, active: id })),
+      hide: () => change((now) => ({ ...now, raised: false })),
+      returnToText() {
+        if (opener.current instanceof HTMLElement) opener.current.focus();
+      },
+      restore(saved: Parameters<StudyWorkspaceTabs['restore']>[0], active: string | null) {
+        for (const { id, descriptor } of saved) host.render(descriptor, id);
+        onOpen();
+        change((now) => restoreTabs(now, saved, active));
+      },
+    }),
+    [host, onOpen],
+  );
+  const shown = useMemo(
+    () => ({ host, tabs, active, layout, raised, ...actions }),
+    [host, tabs, active, layout, raised, actions],
+  );
+  return (
+    <StudyWorkspaceContext value={workspace}>
+      <StudyWorkspaceTabsContext value={shown}>{children}</StudyWorkspaceTabsContext>
+    </StudyWorkspaceContext>
+  );
+}
+
+const panel = '.study-workspace';
+const shownDocument = '[data-study-tab-id]:not([inert]) > .web-study-content';
+
+/** By then the tab is on the page. */
+function focusSoon(selector: string): void {
+  requestAnimationFrame(() =>
+    document.querySelector<HTMLElement>(`${panel} ${selector}`)?.focus({ preventScroll: true }),
+  );
+}
+
+function withDescriptor(
+  now: typeof nothingOpen,
+  id: string,
+  descriptor: StudyTabDescriptor,
+): typeof nothingOpen {
+  return { ...now, tabs: now.tabs.map((tab) => (tab.id === id ? { ...tab, descriptor } : tab)) };
+}
+
+function useReaderLayout(): ReaderLayout {
+  const wide = useSyncExternalStore(watchReaderLayout, () => isWideReaderLayout(document, window));
+  const tablet = useSyncExternalStore(
+    watchReaderLayout,
+    () => document.documentElement.dataset.readerTablet as ReaderLayout['tablet'] | undefined,
+  );
+  return useMemo(() => ({ wide, tablet: tablet ?? null }), [wide, tablet]);
+}

@@ -1,0 +1,116 @@
+import type { ReactNode } from 'react';
+import type { Chapter, TextPack, Verse } from '../core/text-pack.ts';
+import { displayStudyNotes } from '../display/notes.ts';
+import { ImageStudyDocument } from '../images/ImageStudyDocument.tsx';
+import ComparisonDocument from '../library/ComparisonDocument.tsx';
+import { type LxxEntry, lxxEntriesForVerse, lxxEntriesNamed } from '../lxx/entries.ts';
+import { groupLxxEntries } from '../lxx/grouping.ts';
+import { LxxWorkspaceTab } from '../lxx/LxxWorkspaceTab.tsx';
+import { comparisonRow } from '../review/edition-rows.ts';
+import { QuickSearchTab } from '../search/QuickSearchTab.tsx';
+import { collectOverviewEntries } from '../study/overview/entries.ts';
+import { OverviewEntryDocument } from '../study/overview/OverviewEntryDocument.tsx';
+import StudyOverview from '../study/overview/StudyOverview.tsx';
+import { StudyNoteDocument } from '../study/StudyNoteDocument.tsx';
+import { isTextQuestion } from '../study/summaries.ts';
+import type { SeptuagintTab, StudyTabDescriptor } from '../ui/workspace/tab.ts';
+import type { StudyPosition, StudyWorkspaceHost } from '../ui/workspace/workspace.ts';
+import { Q1WorkspaceDocument } from '../xref/Q1WorkspaceDocument.tsx';
+
+/** The reader as the contents of the workspace know it. */
+export interface ReaderOfWorkspace {
+  pack: TextPack;
+  /** The pack's verses by `verseKey`. */
+  verses: ReadonlyMap<string, Verse>;
+  getPosition(): StudyPosition;
+  /** Opens a verse in the chapter; false when that was refused. */
+  goTo(verse: Verse, mode?: StudyPosition['mode']): Promise<boolean>;
+}
+
+/** Finds in the text pack what a tab names, and shows it. */
+export function createStudyHost(reader: ReaderOfWorkspace): StudyWorkspaceHost {
+  const { pack, verses } = reader;
+  const { chapters } = pack;
+  const places = new Map(
+    chapters.flatMap((chapter) => chapter.verses.map((verse) => [verse.id, { verse, chapter }])),
+  );
+  const at = (verseId: string) => places.get(verseId) ?? unavailable();
+  const onGo = (verse: Verse) => void reader.goTo(verse);
+
+  function render(descriptor: StudyTabDescriptor, tabId: string): ReactNode {
+    switch (descriptor.type) {
+      case 'search':
+        return <QuickSearchTab id={tabId} initial={descriptor} {...{ pack, onGo }} />;
+      case 'text-question': {
+        const { verse } = at(descriptor.verseId);
+        const note = displayStudyNotes(verse).find(({ id }) => id === descriptor.noteId);
+        if (!note || !isTextQuestion(note)) return unavailable();
+        return <StudyNoteDocument {...{ verse, note }} demo={pack.status === 'demo'} />;
+      }
+      case 'entry': {
+        const { kind, verseId } = descriptor;
+        const { verse, chapter } = at(verseId);
+        const entries = collectOverviewEntries(chapter, kind);
+        const entry = entries.find((entry) => entry.verse === verse) ?? unavailable();
+        return <OverviewEntryDocument {...{ kind, entry, pack, verses, onGo }} />;
+      }
+      case 'overview': {
+        const { kind, chapterId } = descriptor;
+        const chapter = chapters.find(({ id }) => id === chapterId) ?? unavailable();
+        return <StudyOverview {...{ kind, pack, verses, chapter, onGo }} onClose={() => {}} />;
+      }
+      case 'b1': {
+        const { type, ...place } = descriptor;
+        return <ImageStudyDocument {...place} />;
+      }
+      case 'q1': {
+        const origin = at(descriptor.originId).verse;
+        const initialRange = descriptor.range;
+        return <Q1WorkspaceDocument {...{ origin, initialRange, verses, chapters, onGo }} />;
+      }
+      case 'lxx': {
+        const { refs, index, scope } = descriptor;
+        const entries = refs.map((saved) => septuagintEntry(saved, places));
+        return <LxxWorkspaceTab {...{ entries, index }} referenceScope={scope} />;
+      }
+      case 'barnabas': {
+        const row = comparisonRow(at(descriptor.verseId).verse);
+        return row ? <ComparisonDocument marker={row.marker} /> : unavailable();
+      }
+    }
+  }
+
+  return {
+    packId: pack.id,
+    revision: pack.revision,
+    getPosition: reader.getPosition,
+    async restorePosition({ verseId, mode }) {
+      if (!(await reader.goTo(at(verseId).verse, mode))) {
+        throw new Error('Die Lesestelle konnte nicht geöffnet werden.');
+      }
+    },
+    render,
+  };
+}
+
+function unavailable(): never {
+  throw new Error(
+    'Eine gespeicherte Stelle ist in dieser Ausgabe nicht verfügbar. Der aktuelle Studienplatz bleibt erhalten.',
+  );
+}
+
+/** As the verse shows the passage now, or as a note beside the verse cites it. */
+function septuagintEntry(
+  { reference, verseId = '' }: SeptuagintTab['refs'][number],
+  places: ReadonlyMap<string, { verse: Verse; chapter: Chapter }>,
+): LxxEntry {
+  const place = places.get(verseId);
+  if (!place) return { reference, verseId };
+  const { verse, chapter } = place;
+  const shown = groupLxxEntries(lxxEntriesForVerse(verse, chapter));
+  const [named, ...others] = lxxEntriesNamed(reference, verse);
+  return (
+    shown.find((entry) => entry.reference === reference) ??
+    (named && others.length === 0 ? named : { reference, verseId })
+  );
+}

@@ -1,0 +1,23 @@
+import { createContext, useContext } from 'react';
+import type { StudyWorkspaceTabs } from '../ui/workspace/workspace.ts';
+import type { ReaderLayout, ShownTab } from './open-tabs.ts';
+
+/** What the workspace's own panel knows besides. */
+interface WorkspacePanelState extends StudyWorkspaceTabs {
+  tabs: readonly ShownTab[];
+  layout: ReaderLayout;
+  /** The workspace lies over the chapter, because there is no room beside it. */
+  raised: boolean;
+  hide(): void;
+  /** Puts the keyboard back to where the reader opened the tab. */
+  returnToText(): void;
+}
+
+export const StudyWorkspaceTabsContext = createContext<WorkspacePanelState | null>(null);
+
+/** The open tabs, for components inside the workspace's panel. */
+export function useStudyWorkspaceTabs(): WorkspacePanelState {
+  const tabs = useContext(StudyWorkspaceTabsContext);
+  if (!tabs) throw new Error('useStudyWorkspaceTabs needs a StudyWorkspaceProvider around it.');
+  return tabs;
+}
