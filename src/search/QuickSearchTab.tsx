@@ -1,7 +1,6 @@
 import { useDeferredValue, useMemo, useState } from 'react';
 import type { TextPack, Verse } from '../core/text-pack.ts';
 import { isLxxQuery } from '../lxx/address.ts';
-import { StudyDocument } from '../ui/workspace/StudyDocument.tsx';
 import type { SearchTab } from '../ui/workspace/tab.ts';
 import { useStudyWorkspace } from '../ui/workspace/workspace.ts';
 import { LxxAddressResults } from './screen/LxxAddressResults.tsx';
@@ -45,7 +44,7 @@ export function QuickSearchTab({ id, initial, pack, onGo }: QuickSearchTabProps)
     () => (book ? state.found.filter(({ bookId }) => bookId === book) : state.found),
     [state.found, book],
   );
-  const foundNothing = searched !== '' && !isLxx && !state.pending && hits.length === 0;
+  const foundNothing = searched.trim() !== '' && !isLxx && !state.pending && hits.length === 0;
 
   function show(next: SearchTab) {
     setSearch(next);
@@ -62,53 +61,53 @@ export function QuickSearchTab({ id, initial, pack, onGo }: QuickSearchTabProps)
   const ask = (query: string) => change({ query });
 
   return (
-    <StudyDocument label="Schnellvergleich" heading="Schnellvergleich">
-      <div
-        className="web-search-study"
-        aria-busy={searched !== search.query || state.pending || undefined}
-      >
-        <p className="search-note">Vergleichsstelle nachschlagen · Dein Kapitel bleibt geöffnet.</p>
-        <QuickSearchForm {...{ pack, search, history }} onChange={change} />
-        <output className="search-note" data-export-omit aria-live="polite">
-          {history.notice}
-        </output>
-        {search.query.trim() && <h3>Suche: {search.query}</h3>}
-        {searched ? (
+    <section
+      className="web-search-study web-study-document"
+      aria-label="Schnellvergleich"
+      aria-busy={searched !== search.query || state.pending || undefined}
+    >
+      <QuickSearchForm {...{ pack, search, history }} onChange={change} />
+      <output className="search-note" data-export-omit aria-live="polite">
+        {history.notice}
+      </output>
+      {searched.trim() ? (
+        <header>
+          <h3>Suche: {searched}</h3>
           <p className="search-status" role="status">
             {describeHits(state, hits.length, book !== '', isLxx)}
           </p>
-        ) : (
-          <p className="search-note">
-            Suche nach einer Bibelstelle, einem Wort oder einem Satzteil. Dein Lesekapitel bleibt
-            geöffnet. Wähle einen Treffer für die Vorschau; ein Klick auf die Versangabe öffnet das
-            Kapitel.
-          </p>
-        )}
-        {state.error && <p role="alert">{state.error}</p>}
-        {mode === 'meaning' && !isLxx && <MeaningSearchHelp query={searched} onExample={ask} />}
-        <LxxAddressResults query={searched} pack={pack} openVerse={onGo} />
-        {foundNothing && (
-          <p>
-            Keine Treffer{book && ' in diesem Buch'}. Versuche weniger Wörter oder einen anderen
-            Buchfilter.
-          </p>
-        )}
-        {foundNothing && mode === 'classic' && !book && (
-          <WordFormSuggestions pack={pack} query={searched} onChoose={ask} />
-        )}
-        {hits.length > 0 && (
-          <QuickSearchHits
-            {...{ search, searched, hits, limit, onGo }}
-            completionPreview={state.completionPreview}
-            onMore={() => setLimit(limit + hitPage)}
-            onSelect={({ id: selectedId }) => {
-              show({ ...search, selectedId });
-              history.remember(search);
-            }}
-          />
-        )}
-      </div>
-    </StudyDocument>
+        </header>
+      ) : (
+        <p className="search-note">
+          Suche nach einer Bibelstelle, einem Wort oder einem Satzteil. Dein Lesekapitel bleibt
+          geöffnet. Wähle einen Treffer für die Vorschau; ein Klick auf die Versangabe öffnet das
+          Kapitel.
+        </p>
+      )}
+      {state.error && <p role="alert">{state.error}</p>}
+      {mode === 'meaning' && !isLxx && <MeaningSearchHelp query={searched} onExample={ask} />}
+      <LxxAddressResults query={searched} pack={pack} openVerse={onGo} />
+      {foundNothing && (
+        <p>
+          Keine Treffer{book && ' in diesem Buch'}. Versuche weniger Wörter oder einen anderen
+          Buchfilter.
+        </p>
+      )}
+      {foundNothing && mode === 'classic' && !book && (
+        <WordFormSuggestions pack={pack} query={searched} onChoose={ask} />
+      )}
+      {hits.length > 0 && (
+        <QuickSearchHits
+          {...{ search, searched, hits, limit, onGo }}
+          completionPreview={state.completionPreview}
+          onMore={() => setLimit(limit + hitPage)}
+          onSelect={({ id: selectedId }) => {
+            show({ ...search, selectedId });
+            history.remember(search);
+          }}
+        />
+      )}
+    </section>
   );
 }
 

@@ -28,13 +28,10 @@ export function useSearchHistory() {
 
   return {
     ...history,
-    remember(search: SearchTab) {
+    remember(search: SearchTab, notice = '') {
       if (!search.query.trim()) return;
       attempt(
-        () => ({
-          searches: rememberSearch(localStorage, searches, search),
-          notice: 'Suche im Verlauf gespeichert.',
-        }),
+        () => ({ searches: rememberSearch(localStorage, searches, search), notice }),
         'Der Browser konnte den Suchverlauf nicht speichern.',
       );
     },

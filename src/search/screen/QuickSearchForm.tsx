@@ -1,5 +1,6 @@
 import { bookName } from '../../core/books.ts';
 import type { TextPack } from '../../core/text-pack.ts';
+import '../../ui/choice-list.css';
 import type { SearchTab } from '../../ui/workspace/tab.ts';
 import { searchModeLabels } from '../engine/verse-search.ts';
 import { blurOnEnter } from '../query-target.ts';
@@ -17,6 +18,7 @@ interface QuickSearchFormProps {
 /** What is searched, and the searches that the reader has kept. */
 export function QuickSearchForm({ pack, search, history, onChange }: QuickSearchFormProps) {
   const { query, mode, book } = search;
+  const { searches } = history;
   const books = useAvailableBooks(pack);
   return (
     <form
@@ -24,27 +26,27 @@ export function QuickSearchForm({ pack, search, history, onChange }: QuickSearch
       data-export-omit
       onSubmit={(event) => {
         event.preventDefault();
-        history.remember(search);
+        history.remember(search, 'Suche im Verlauf gespeichert.');
       }}
     >
-      <label>
-        Stelle oder Wörter
-        <input
-          className="field"
-          type="search"
-          data-web-search-input
-          aria-label="Schnellvergleich: Stelle oder Wörter"
-          placeholder="z. B. Gal 4,19 oder Gestalt angenom"
-          maxLength={200}
-          autoCapitalize="none"
-          autoCorrect="off"
-          spellCheck={false}
-          enterKeyHint="search"
-          value={query}
-          onChange={(event) => onChange({ query: event.target.value })}
-          onKeyDown={blurOnEnter}
-        />
-      </label>
+      <input
+        className="field"
+        type="search"
+        data-web-search-input
+        aria-label="Schnellvergleich: Stelle oder Wörter"
+        placeholder="z. B. Gal 4,19 oder Gestalt angenom"
+        maxLength={200}
+        autoCapitalize="none"
+        autoCorrect="off"
+        spellCheck={false}
+        enterKeyHint="search"
+        value={query}
+        onChange={(event) => onChange({ query: event.target.value })}
+        onKeyDown={blurOnEnter}
+      />
+      <button type="submit" className="button" disabled={!query.trim()}>
+        Suche merken
+      </button>
       <details className="web-search-options">
         <summary>
           Suchoptionen · {modeNames[mode]} · {nameBook(book)}
@@ -67,29 +69,23 @@ export function QuickSearchForm({ pack, search, history, onChange }: QuickSearch
         </label>
         <SearchModePicker compact mode={mode} onChange={(mode) => onChange({ mode })} />
       </details>
-      <div className="web-study-actions">
-        <button type="submit" className="button">
-          Suche merken
-        </button>
+      {searches.length > 0 && (
         <details className="web-search-history">
-          <summary>Suchverlauf ({history.searches.length})</summary>
-          {history.searches.map((known) => (
-            <button
-              key={JSON.stringify(known)}
-              type="button"
-              className="button"
-              onClick={() => onChange(known)}
-            >
-              {known.query} · {nameBook(known.book)} · {modeNames[known.mode]}
-            </button>
-          ))}
-          {history.searches.length > 0 && (
-            <button type="button" className="button button-quiet" onClick={history.forget}>
-              Verlauf löschen
-            </button>
-          )}
+          <summary>Suchverlauf ({searches.length})</summary>
+          <ul className="choice-list">
+            {searches.map((known) => (
+              <li key={JSON.stringify(known)}>
+                <button type="button" onClick={() => onChange(known)}>
+                  {known.query} · {nameBook(known.book)} · {modeNames[known.mode]}
+                </button>
+              </li>
+            ))}
+          </ul>
+          <button type="button" className="button button-quiet" onClick={history.forget}>
+            Verlauf löschen
+          </button>
         </details>
-      </div>
+      )}
     </form>
   );
 }

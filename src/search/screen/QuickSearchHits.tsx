@@ -1,4 +1,4 @@
-import { useMemo, useRef } from 'react';
+import { useRef } from 'react';
 import { flushSync } from 'react-dom';
 import { formatVerseReference } from '../../core/references.ts';
 import type { Verse } from '../../core/text-pack.ts';
@@ -28,69 +28,72 @@ interface QuickSearchHitsProps {
   onGo: (verse: Verse) => void;
 }
 
-/** The verses found; the one that the reader picks can be read whole beside the others. */
+/** The verses found; the one that the reader picks unfolds in its place. */
 export function QuickSearchHits(props: QuickSearchHitsProps) {
   const { search, searched, completionPreview, hits, limit, onMore, onSelect, onGo } = props;
-  const { mode } = search;
+  const { mode, selectedId } = search;
   const preview = useRef<HTMLElement>(null);
-  const selected = hits.find(({ id }) => id === search.selectedId) ?? hits[0];
-  const isReference = isReferenceQuery(searched, true);
-  const marks = useMemo(
-    () => ({
-      query: isReference ? '' : searched,
-      highlightOptions: { mode, allTerms: true, lastWordPreview: completionPreview },
-    }),
-    [isReference, searched, mode, completionPreview],
+  const chosen = Math.max(
+    0,
+    hits.findIndex(({ id }) => id === selectedId),
   );
-  if (!selected) return null;
-  const text = displayVerseText(selected);
+  const shown = Math.max(limit, chosen + 1);
+  const isReference = isReferenceQuery(searched, true);
+  const query = isReference ? '' : searched;
+  const options = { mode, allTerms: true, lastWordPreview: completionPreview };
 
-  function select(verse: Verse) {
+  function select(verse: Verse, row: HTMLElement) {
+    const { top } = row.getBoundingClientRect();
     flushSync(() => onSelect(verse));
-    preview.current?.focus({ preventScroll: true });
+    // The hit that was open above it may have taken more room.
+    const moved = (preview.current?.getBoundingClientRect().top ?? top) - top;
+    preview.current?.closest('.web-study-content')?.scrollBy({ top: moved, behavior: 'instant' });
+    preview.current?.focus();
   }
 
   return (
-    <div className="web-search-comparison">
-      <section
-        ref={preview}
-        className="web-search-preview"
-        tabIndex={-1}
-        aria-label="Treffervorschau"
-      >
-        <SearchResultCard
-          key={selected.id}
-          reference={formatVerseReference(selected)}
-          text={text}
-          verseText={text}
-          hint={mode === 'meaning' && !isReference ? topicHint(searched, selected) : null}
-          openVerse={() => onGo(selected)}
-          {...marks}
-        />
-      </section>
-      {hits.length > 1 && (
-        <ul className="choice-list web-search-results" aria-label="Suchtreffer" data-export-omit>
-          {hits.slice(0, limit).map((verse) => (
+    <>
+      <ul className="choice-list web-search-results" aria-label="Suchtreffer">
+        {hits.slice(0, shown).map((verse, place) => {
+          const reference = formatVerseReference(verse);
+          const text = displayVerseText(verse);
+          return place === chosen ? (
             <li key={verse.id}>
-              <button type="button" aria-pressed={verse === selected} onClick={() => select(verse)}>
-                <strong>{formatVerseReference(verse)}</strong>
+              <section
+                ref={preview}
+                className="web-search-preview"
+                tabIndex={-1}
+                aria-label="Treffervorschau"
+              >
+                <SearchResultCard
+                  {...{ reference, text, query }}
+                  verseText={text}
+                  highlightOptions={options}
+                  hint={mode === 'meaning' && !isReference ? topicHint(searched, verse) : null}
+                  openVerse={() => onGo(verse)}
+                />
+              </section>
+            </li>
+          ) : (
+            <li key={verse.id} data-export-omit>
+              <button type="button" onClick={(event) => select(verse, event.currentTarget)}>
+                <strong>{reference}</strong>
                 <span className="web-search-excerpt">
                   <HighlightedText
-                    text={renderCitationsAsParentheses(displayVerseText(verse))}
-                    query={marks.query}
-                    options={marks.highlightOptions}
+                    text={renderCitationsAsParentheses(text)}
+                    {...{ query, options }}
                   />
                 </span>
               </button>
             </li>
-          ))}
-        </ul>
-      )}
-      {hits.length > limit && (
+          );
+        })}
+      </ul>
+      {hits.length > shown && (
         <button type="button" className="button search-more" data-export-omit onClick={onMore}>
           Weitere {hitPage} Treffer
         </button>
       )}
-    </div>
+    </>
   );
 }
