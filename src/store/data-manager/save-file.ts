@@ -1,3 +1,4 @@
+import { downloadBlob } from '../../ui/download.ts';
 import { isNativeApp, saveJsonText } from '../../ui/native-bridge.ts';
 
 /** What the phone app says after its save dialog; a browser shows its downloads itself. */
@@ -34,7 +35,7 @@ export async function saveFile(
       const { cancelled } = await saveJsonText(json, fileName);
       return cancelled ? notices[content].cancelled : notices[content].saved;
     }
-    download(json, fileName);
+    downloadBlob(new Blob([json], { type: 'application/json' }), fileName);
     return '';
   } catch {
     return notices[content].failed;
@@ -48,13 +49,4 @@ export function readableJson(value: unknown): string {
 /** Carries the UTC date, as the times inside the files do. */
 export function notesFileName(extension: 'json' | 'pdf'): string {
   return `brevanto-nt-notizen-${new Date().toISOString().slice(0, 10)}.${extension}`;
-}
-
-function download(json: string, fileName: string): void {
-  const link = document.createElement('a');
-  link.href = URL.createObjectURL(new Blob([json], { type: 'application/json' }));
-  link.download = fileName;
-  link.click();
-  // The browser reads the file after this task.
-  setTimeout(() => URL.revokeObjectURL(link.href), 1000);
 }

@@ -1,0 +1,244 @@
+import { useId, useRef, useState } from 'react';
+import { isBlank } from '../../core/checks.ts';
+import { failureSentence } from '../../store/records.ts';
+import { downloadBlob } from '../../ui/download.ts';
+import { DocumentExport, type RunAction } from '../export/DocumentExport.tsx';
+import { useStudyWorkspaceTabs } from '../tabs-context.ts';
+import {
+  maximumNameLength,
+  maximumPlaces,
+  mergeImportedStudies,
+  parseStudyPlacesFile,
+  type StudyPlace,
+  serializeStudyPlaces,
+} from './places-file.ts';
+import { useStudyPlaces } from './use-study-places.ts';
+import './study-place-store.css';
+
+/** Keeps the desk as it is now, brings it back later, and takes it along as a file or a document. */
+export function StudyPlaceStore({ panel }: { panel: () => HTMLElement | null }) {
+  const workspace = useStudyWorkspaceTabs();
+  const { host, tabs, active } = workspace;
+  const { places, change, report, message } = useStudyPlaces();
+  const [name, setName] = useState('');
+  const [open, setOpen] = useState(false);
+  const [busy, setBusy] = useState(false);
+  const fileChooser = useRef<HTMLInputElement>(null);
+  const body = useId();
+
+  /** Says how it went; a failure without a sentence of its own gets `fallback`. */
+  const run: RunAction = async (fallback, action, meanwhile = '') => {
+    setBusy(true);
+    report(meanwhile);
+    try {
+      report(await action());
+    } catch (error) {
+      report(failureSentence(error, fallback));
+    }
+    setBusy(false);
+  };
+
+  function placeNow(id: string, name: string): StudyPlace {
+    if (isBlank(name)) throw new Error('Bitte einen Namen eingeben.');
+    return {
+      id,
+      name,
+      updatedAt: new Date().toISOString(),
+      packId: host.packId,
+      revision: host.revision,
+      position: host.getPosition(),
+      tabs: tabs.map(({ id, title, descriptor }) => ({
+        ...{ id, title, descriptor },
+        scroll: contentOf(id)?.scrollTop ?? 0,
+      })),
+      active,
+      pinned: null,
+    };
+  }
+
+  function contentOf(tabId: string): HTMLElement | null | undefined {
+    return panel()?.querySelector<HTMLElement>(
+      `[data-study-tab-id="${CSS.escape(tabId)}"] .web-study-content`,
+    );
+  }
+
+  const save = () =>
+    run('Speichern nicht möglich.', () => {
+      if (places.length >= maximumPlaces) {
+        throw new Error('Maximal 30 Studienplätze. Bitte einen alten Platz entfernen.');
+      }
+      change([placeNow(crypto.randomUUID(), name.trim()), ...places]);
+      return 'Studienplatz in diesem Browser gespeichert.';
+    });
+
+  const reopen = (place: StudyPlace) =>
+    run('Öffnen nicht möglich.', async () => {
+      if (host.packId !== place.packId) {
+        throw new Error(
+          'Dieser Platz gehört zu einer anderen Bibelausgabe. Bitte zuerst diese Ausgabe öffnen.',
+        );
+      }
+      // What the text pack no longer has is noticed before the reader moves.
+      for (const { descriptor, id } of place.tabs) host.render(descriptor, id);
+      await host.restorePosition(place.position);
+      workspace.restore(place.tabs, place.active);
+      setName(place.name);
+      setOpen(false);
+      return place.revision === host.revision
+        ? 'Studienplatz wieder geöffnet.'
+        : 'Studienplatz mit den Inhalten der aktuellen Ausgabe wieder geöffnet.';
+    });
+
+  const replace = (place: StudyPlace) =>
+    places.map((other) => (other.id === place.id ? place : other));
+
+  const update = ({ id, name }: StudyPlace) =>
+    run('Aktualisieren nicht möglich.', () => {
+      change(replace(placeNow(id, name)));
+      return 'Studienplatz mit dem aktuellen Stand aktualisiert.';
+    });
+
+  const rename = (place: StudyPlace) =>
+    run('Umbenennen konnte nicht gespeichert werden.', () => {
+      change(replace({ ...place, name: name.trim() }));
+      return 'Name geändert.';
+    });
+
+  const remove = (place: StudyPlace) =>
+    run('Löschen konnte nicht gespeichert werden.', () => {
+      change(places.filter(({ id }) => id !== place.id));
+      return `„${place.name}“ gelöscht.`;
+    });
+
+  const readBackup = (file: File) =>
+    run('Sicherung konnte nicht eingelesen werden.', async () => {
+      if (file.size > 2_000_000) throw new Error('Sicherung ist größer als 2 MB.');
+      change(mergeImportedStudies(places, parseStudyPlacesFile(await file.text())));
+      return 'Sicherung eingelesen. Bestehende Plätze bleiben erhalten.';
+    });
+
+  return (
+    <>
+      <details
+        className="study-places"
+        open={open}
+        onToggle={(event) => setOpen(event.currentTarget.open)}
+      >
+        <summary>
+          Speichern & Exportieren {places.length > 0 && `· ${places.length} gespeichert`}
+        </summary>
+        <div className="study-places-body">
+          <label className="study-places-name">
+            Name des Studienplatzes
+            <input
+              className="field"
+              value={name}
+              maxLength={maximumNameLength}
+              placeholder="z. B. Licht und neue Schöpfung"
+              aria-describedby={body}
+              onChange={(event) => setName(event.target.value)}
+            />
+          </label>
+          <button type="button" className="button" disabled={busy} onClick={save}>
+            Als neuen Studienplatz speichern
+          </button>
+          <p id={body} className="study-places-hint">
+            Speichert Bibelstelle, Suchanfragen, den geöffneten Studieninhalt in diesem Browser.
+            Eine Sicherungsdatei nimmt die Plätze auf einen anderen Browser mit.
+          </p>
+          {places.length > 0 && (
+            <ul className="study-places-list">
+              {places.map((place) => (
+                <li key={place.id}>
+                  <p>
+                    <b>{place.name}</b>
+                    <small>
+                      {place.tabs.length} Reiter ·{' '}
+                      {new Date(place.updatedAt).toLocaleDateString('de-DE')}
+                    </small>
+                  </p>
+                  <div className="study-places-actions">
+                    <button
+                      type="button"
+                      className="button button-quiet"
+                      disabled={busy}
+                      onClick={() => reopen(place)}
+                    >
+                      Öffnen
+                    </button>
+                    <button
+                      type="button"
+                      className="button button-quiet"
+                      disabled={busy}
+                      onClick={() => update(place)}
+                    >
+                      Aktualisieren
+                    </button>
+                    <button
+                      type="button"
+                      className="button button-quiet"
+                      aria-label={`${place.name} in eingegebenen Namen umbenennen`}
+                      disabled={busy || isBlank(name)}
+                      onClick={() => rename(place)}
+                    >
+                      Umbenennen
+                    </button>
+                    <button
+                      type="button"
+                      className="button button-quiet"
+                      aria-label={`Gespeicherten Studienplatz ${place.name} löschen`}
+                      disabled={busy}
+                      onClick={() => remove(place)}
+                    >
+                      Löschen
+                    </button>
+                  </div>
+                </li>
+              ))}
+            </ul>
+          )}
+          <div className="study-places-actions">
+            <button
+              type="button"
+              className="button button-quiet"
+              disabled={busy || places.length === 0}
+              onClick={() =>
+                downloadBlob(
+                  new Blob([serializeStudyPlaces(places)], { type: 'application/json' }),
+                  'Brevanto-NT-Studienplaetze.json',
+                )
+              }
+            >
+              Sicherung herunterladen
+            </button>
+            <button
+              type="button"
+              className="button button-quiet"
+              disabled={busy}
+              onClick={() => fileChooser.current?.click()}
+            >
+              Sicherung einlesen
+            </button>
+            <input
+              ref={fileChooser}
+              type="file"
+              hidden
+              accept=".json,application/json"
+              aria-label="Studienplatz-Sicherung auswählen"
+              onChange={async ({ currentTarget }) => {
+                const [file] = currentTarget.files ?? [];
+                if (file) await readBackup(file);
+                // The same file can be chosen again.
+                currentTarget.value = '';
+              }}
+            />
+          </div>
+          <DocumentExport title={name.trim()} {...{ contentOf, busy, run }} />
+        </div>
+      </details>
+      <output className="study-places-status" aria-live="polite">
+        {message}
+      </output>
+    </>
+  );
+}
