@@ -7,6 +7,7 @@ import { holdFocus } from '../ui/focus-trap.ts';
 import { useMaximise } from '../ui/maximise.tsx';
 import { StudyResizeHandle, StudySheetContent } from '../ui/StudySheet.tsx';
 import { useStudyWorkspace } from '../ui/workspace/workspace.ts';
+import { StudyPlaceStore } from './places/StudyPlaceStore.tsx';
 import { StudyTabs } from './StudyTabs.tsx';
 import { useStudyWorkspaceTabs } from './tabs-context.ts';
 import './study-workspace.css';
@@ -78,6 +79,7 @@ export function StudyWorkspacePanel({ suspended }: { suspended: boolean }) {
               </button>
             )}
           </header>
+          <StudyPlaceStore panel={panel} />
           {tabs.length > 0 ? (
             <StudyTabs />
           ) : (

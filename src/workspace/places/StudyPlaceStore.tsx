@@ -1,4 +1,4 @@
-import { useId, useRef, useState } from 'react';
+import { type RefObject, useId, useRef, useState } from 'react';
 import { isBlank } from '../../core/checks.ts';
 import { failureSentence } from '../../store/records.ts';
 import { downloadBlob } from '../../ui/download.ts';
@@ -16,7 +16,7 @@ import { useStudyPlaces } from './use-study-places.ts';
 import './study-place-store.css';
 
 /** Keeps the desk as it is now, brings it back later, and takes it along as a file or a document. */
-export function StudyPlaceStore({ panel }: { panel: () => HTMLElement | null }) {
+export function StudyPlaceStore({ panel }: { panel: RefObject<HTMLElement | null> }) {
   const workspace = useStudyWorkspaceTabs();
   const { host, tabs, active } = workspace;
   const { places, change, report, message } = useStudyPlaces();
@@ -57,7 +57,7 @@ export function StudyPlaceStore({ panel }: { panel: () => HTMLElement | null }) 
   }
 
   function contentOf(tabId: string): HTMLElement | null | undefined {
-    return panel()?.querySelector<HTMLElement>(
+    return panel.current?.querySelector<HTMLElement>(
       `[data-study-tab-id="${CSS.escape(tabId)}"] .web-study-content`,
     );
   }

@@ -1,0 +1,138 @@
+import { readFileSync } from 'node:fs';
+import { type Download, expect, type Page, test } from '@playwright/test';
+import { getDocument } from 'pdfjs-dist/legacy/build/pdf.mjs';
+import { openReader } from './reader-page.ts';
+
+test.use({ viewport: { width: 1280, height: 800 } });
+
+const placesKey = 'brevanto.web.studies.v1';
+
+async function openStudy(page: Page, place: string): Promise<void> {
+  await openReader(page, `/studium.html?verse=${place}`);
+  await page.getByRole('button', { name: 'Studium', exact: true }).first().click();
+}
+
+async function openStore(page: Page): Promise<void> {
+  await page.getByText('Speichern & Exportieren').click();
+}
+
+async function savePlace(page: Page, name: string): Promise<void> {
+  await page.getByLabel('Name des Studienplatzes').fill(name);
+  await page.getByRole('button', { name: 'Als neuen Studienplatz speichern' }).click();
+}
+
+const status = (page: Page) => page.locator('.study-places-status');
+const content = (page: Page) => page.locator('[data-study-tab-id]:not([inert]) .web-study-content');
+
+test('a saved place brings back verse, mode, tab and scroll', async ({ page, context }) => {
+  await openStudy(page, 'gal.3.22');
+  await page.getByRole('button', { name: 'SN2: Studiennotiz zu Vers 22' }).click();
+  await page.getByRole('tab', { name: 'SN2 · Galater 3,22' }).waitFor();
+  await content(page).evaluate((element) => {
+    (element.firstElementChild as HTMLElement).style.minHeight = '3000px';
+    element.scrollTop = 40;
+  });
+  await openStore(page);
+  await savePlace(page, 'Licht');
+  await expect(status(page)).toHaveText('Studienplatz in diesem Browser gespeichert.');
+
+  await openReader(page, '/studium.html?verse=mat.1.1');
+  await expect(page.getByRole('tab')).toHaveText(['Schnellvergleich']);
+  await openStore(page);
+  await page.getByRole('button', { name: 'Öffnen', exact: true }).click();
+  await expect(status(page)).toHaveText('Studienplatz wieder geöffnet.');
+  await expect(page.getByRole('tab')).toHaveText(['SN2 · Galater 3,22']);
+  await expect(page.locator('#gal-3-22')).toBeInViewport();
+  await expect(page.getByRole('button', { name: 'Studium', exact: true }).first()).toHaveAttribute(
+    'aria-pressed',
+    'true',
+  );
+
+  // What a second window saves isn't overwritten by the first.
+  const second = await context.newPage();
+  await second.setViewportSize({ width: 1280, height: 800 });
+  await openReader(second, '/studium.html');
+  await openStore(second);
+  await savePlace(second, 'Leben');
+  await expect(status(second)).toHaveText('Studienplatz in diesem Browser gespeichert.');
+  await openStore(page);
+  await savePlace(page, 'Wahrheit');
+  await expect(status(page)).toContainText('in einem anderen Tab geändert');
+  const names = await page.evaluate(
+    (key) =>
+      JSON.parse(localStorage.getItem(key) ?? '').studies.map(
+        (place: { name: string }) => place.name,
+      ),
+    placesKey,
+  );
+  expect(names).toEqual(['Leben', 'Licht']);
+});
+
+test('the 31st place is refused', async ({ page }) => {
+  await page.addInitScript((key) => {
+    const place = {
+      name: 'Platz',
+      updatedAt: '2026-12-31T10:00:00.000Z',
+      packId: 'ebrin-john',
+      revision: 74,
+      position: { verseId: 'mat-1-1', mode: 'lesen' },
+      tabs: [],
+      active: null,
+      pinned: null,
+    };
+    const studies = Array.from({ length: 30 }, (_, index) => ({ id: `${index}`, ...place }));
+    localStorage.setItem(key, JSON.stringify({ format: 'brevanto-studies', version: 1, studies }));
+  }, placesKey);
+  await openReader(page, '/studium.html');
+  await openStore(page);
+  await savePlace(page, 'Noch einer');
+  await expect(status(page)).toHaveText(
+    'Maximal 30 Studienplätze. Bitte einen alten Platz entfernen.',
+  );
+});
+
+test('open tabs become a document', async ({ page }) => {
+  await openStudy(page, 'mat.1.1');
+  await page.getByRole('button', { name: /^B1: .* zu Vers 1$/ }).click();
+  await page.getByRole('tab', { name: 'B1 · Matthäus 1' }).waitFor();
+  await openStore(page);
+  const name = page.getByLabel('Name des Studienplatzes');
+  await name.fill('Stammbaum 系');
+  await page.getByRole('button', { name: 'PDF (.pdf)' }).click();
+  await expect(status(page)).toContainText(
+    'Das Zeichen „系“ ist in der PDF-Schrift nicht enthalten',
+  );
+
+  const word = await download(page, 'Word (.docx)');
+  expect(word.suggestedFilename()).toBe('Stammbaum 系.docx');
+  expect(readFileSync(await word.path()).includes('word/media/')).toBe(true);
+
+  await name.fill('');
+  const pdf = await download(page, 'PDF (.pdf)');
+  expect(pdf.suggestedFilename()).toBe('Mein Studienplatz.pdf');
+  const pages = await readPages(pdf);
+  expect(pages.length).toBeGreaterThan(1);
+  for (const [index, text] of pages.entries()) {
+    expect(text).toMatch(new RegExp(`${index + 1} / ${pages.length}$`));
+  }
+  expect(pages.join(' ')).toContain('Studienauszug');
+});
+
+async function download(page: Page, button: string): Promise<Download> {
+  const file = page.waitForEvent('download');
+  await page.getByRole('button', { name: button }).click();
+  return file;
+}
+
+async function readPages(pdf: Download): Promise<string[]> {
+  const data = new Uint8Array(readFileSync(await pdf.path()));
+  const document = await getDocument({ data }).promise;
+  const pages = Array.from({ length: document.numPages }, async (_, index) => {
+    const { items } = await (await document.getPage(index + 1)).getTextContent();
+    return items
+      .map((item) => ('str' in item ? item.str : ''))
+      .join(' ')
+      .trim();
+  });
+  return Promise.all(pages);
+}
