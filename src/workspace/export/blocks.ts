@@ -39,7 +39,7 @@ export function normalizeExportText(text: string): string {
   return readable.replace(/\s+/g, ' ').trim();
 }
 
-const forScreenOnly = `[data-export-omit], .sr-only, nav, input, select, textarea, svg, script, style,
+const forScreenOnly = `[data-export-omit], .sr-only, nav, input, select, textarea, output, svg, script, style,
   [role="status"], [role="alert"]`;
 
 function wholeNote(text: string): Element {
