@@ -1,14 +1,17 @@
 import { Maximize2, Minimize2 } from 'lucide-react';
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import { holdFocus } from './focus-trap.ts';
 import { scrollPageTo } from './place/reading-place.ts';
 
 /**
  * The whole window for a panel beside the chapter, on demand. Escape gives it back, and the page is
- * where it was.
+ * where it was. The state is the caller's.
  */
-export function useMaximise(label: string) {
-  const [maximised, setMaximised] = useState(false);
+export function useMaximise(
+  label: string,
+  maximised: boolean,
+  setMaximised: (maximised: boolean) => void,
+) {
   const panel = useRef<HTMLElement>(null);
   const button = useRef<HTMLButtonElement>(null);
   const pageTop = useRef(0);
@@ -25,12 +28,10 @@ export function useMaximise(label: string) {
       release();
       keepPage();
     };
-  }, [maximised]);
+  }, [maximised, setMaximised]);
 
   const Icon = maximised ? Minimize2 : Maximize2;
   return {
-    maximised,
-    setMaximised,
     /** For the panel. */
     properties: { ref: panel, ...(maximised && { role: 'dialog', 'aria-modal': true }) },
     /** For its heading. */

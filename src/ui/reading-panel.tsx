@@ -21,7 +21,8 @@ interface ReadingPanelOptions extends TextZoomOptions {
 export function useReadingPanel(options: ReadingPanelOptions) {
   const { label, closeLabel = `${label} schließen`, onClose, ...zoomOptions } = options;
   const [textTools, setTextTools] = useState(false);
-  const { maximised, setMaximised, properties, button } = useMaximise(label);
+  const [maximised, setMaximised] = useState(false);
+  const { properties, button } = useMaximise(label, maximised, setMaximised);
   const dock = useStudyDockRect();
   const zoom = useTextZoom(label, zoomOptions);
   const platform = document.documentElement.dataset.readerPlatform;

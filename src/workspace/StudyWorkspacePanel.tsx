@@ -1,5 +1,5 @@
 import { Search, X } from 'lucide-react';
-import { useLayoutEffect, useRef } from 'react';
+import { useEffect, useLayoutEffect, useRef } from 'react';
 import { classes } from '../ui/classes.ts';
 import { StudyDockBoundary, useStudyDockRect } from '../ui/dock/study-dock.tsx';
 import { useEscapeToClose } from '../ui/escape-layers.ts';
@@ -17,19 +17,20 @@ import './study-workspace.css';
  * of its own in a narrow window.
  */
 export function StudyWorkspacePanel({ suspended }: { suspended: boolean }) {
-  const { tabs, layout, raised, hide, returnToText } = useStudyWorkspaceTabs();
+  const { tabs, layout, raised, maximised, setMaximised, hide, returnToText } =
+    useStudyWorkspaceTabs();
   const { search } = useStudyWorkspace();
   const dock = useStudyDockRect();
-  const isBeside = dock !== null && !suspended && layout.wide;
+  const isBeside = layout.wide && !suspended && (dock !== null || maximised);
   const isModal = raised && layout.tablet === null;
-  const { maximised, setMaximised, properties, button } = useMaximise('Studienplatz');
+  const { properties, button } = useMaximise('Studienplatz', maximised, setMaximised);
   const { ref: panel } = properties;
   const closeButton = useRef<HTMLButtonElement>(null);
-  if (maximised && !isBeside && !raised) setMaximised(false);
 
   useEscapeToClose((isBeside || raised) && !maximised && !isModal, () => {
     if (panel.current?.contains(document.activeElement)) returnToText();
   });
+  useEffect(() => () => setMaximised(false), [setMaximised]);
   useLayoutEffect(() => {
     if (!isModal || !panel.current || !closeButton.current) return;
     const before = document.activeElement;

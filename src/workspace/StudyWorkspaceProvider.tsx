@@ -4,7 +4,6 @@ import type { StudyTabDescriptor } from '../ui/workspace/tab.ts';
 import {
   type StudyWorkspace,
   StudyWorkspaceContext,
-  type StudyWorkspaceHost,
   type StudyWorkspaceTabs,
 } from '../ui/workspace/workspace.ts';
 import {
@@ -15,11 +14,14 @@ import {
   restoreTabs,
   showOnly,
   showQuickSearch,
+  showText,
 } from './open-tabs.ts';
+import { createStudyHost, type ReaderOfWorkspace } from './study-host.tsx';
 import { StudyWorkspaceTabsContext } from './tabs-context.ts';
 
 interface StudyWorkspaceProviderProps {
-  host: StudyWorkspaceHost;
+  /** Keeps its identity as long as the text pack does. */
+  reader: ReaderOfWorkspace;
   /** The screen with the workspace's panel is shown; elsewhere study material opens in popups. */
   inView: boolean;
   /** A tab is about to be shown. Keeps its identity. */
@@ -29,9 +31,10 @@ interface StudyWorkspaceProviderProps {
 
 /** Keeps the open tabs and lets markers and screens below it open others. */
 export function StudyWorkspaceProvider(props: StudyWorkspaceProviderProps) {
-  const { host, inView, onOpen, children } = props;
+  const { reader, inView, onOpen, children } = props;
   const layout = useReaderLayout();
   const [kept, change] = useState(nothingOpen);
+  const host = useMemo(() => createStudyHost(reader, () => change(showText)), [reader]);
   const open = fitTo(kept, `${host.packId} ${host.revision}`, layout);
   if (open !== kept) change(open);
   const opener = useRef<Element>(null);
@@ -60,13 +63,16 @@ export function StudyWorkspaceProvider(props: StudyWorkspaceProviderProps) {
     [available, onOpen],
   );
 
-  const { tabs, active, raised } = open;
+  const { tabs, active, raised, maximised } = open;
   const actions = useMemo(
     () => ({
       select: (id: string) => change((now) => ({ ...now, active: id })),
-      hide: () => change((now) => ({ ...now, raised: false })),
+      hide: () => change((now) => ({ ...now, raised: false, maximised: false })),
+      setMaximised: (maximised: boolean) => change((now) => ({ ...now, maximised })),
       returnToText() {
-        if (opener.current instanceof HTMLElement) opener.current.focus();
+        const { current } = opener;
+        const marker = current?.isConnected ? current : document.querySelector(firstInText);
+        (marker as HTMLElement | null)?.focus();
       },
       restore(saved: Parameters<StudyWorkspaceTabs['restore']>[0], active: string | null) {
         for (const { id, descriptor } of saved) host.render(descriptor, id);
@@ -77,8 +83,8 @@ export function StudyWorkspaceProvider(props: StudyWorkspaceProviderProps) {
     [host, onOpen],
   );
   const shown = useMemo(
-    () => ({ host, tabs, active, layout, raised, ...actions }),
-    [host, tabs, active, layout, raised, actions],
+    () => ({ host, tabs, active, layout, raised, maximised, ...actions }),
+    [host, tabs, active, layout, raised, maximised, actions],
   );
   return (
     <StudyWorkspaceContext value={workspace}>
@@ -88,6 +94,7 @@ export function StudyWorkspaceProvider(props: StudyWorkspaceProviderProps) {
 }
 
 const panel = '.study-workspace';
+const firstInText = '.reader-card button';
 const shownDocument = '[data-study-tab-id]:not([inert]) > .web-study-content';
 
 /** By then the tab is on the page. */

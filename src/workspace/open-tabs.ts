@@ -13,6 +13,8 @@ export interface OpenTabs {
   offered: boolean;
   /** Where there is no room beside the chapter: the workspace lies over it. */
   raised: boolean;
+  /** It has the whole window, because the reader wants it so. */
+  maximised: boolean;
 }
 
 /** Tabs with the same document are one after the other on the same part of the page. */
@@ -34,6 +36,7 @@ export const nothingOpen: OpenTabs = {
   active: null,
   offered: false,
   raised: false,
+  maximised: false,
 };
 
 /** Another text begins with an empty workspace, and a wide window with a quick search. */
@@ -44,7 +47,7 @@ export function fitTo(now: OpenTabs, text: string, layout: ReaderLayout): OpenTa
   if (wide !== now.layout.wide || tablet !== now.layout.tablet) {
     // A tablet turned upright keeps on showing what is open.
     const raised = !wide && (now.raised || (tablet === 'portrait' && next.tabs.length > 0));
-    next = { ...next, layout, raised };
+    next = { ...next, layout, raised, maximised: false };
   }
   if (wide && !next.offered) {
     if (next.tabs.length === 0) next = showOnly(next, quickSearchTab());
@@ -61,6 +64,11 @@ export function showOnly(now: OpenTabs, tab: StudyTab): OpenTabs {
   const document = continues ? before.document : randomId();
   const raised = now.raised || now.layout.tablet === 'portrait';
   return { ...now, tabs: [{ ...tab, document }], active: tab.id, raised };
+}
+
+/** The chapter comes back into sight, because the reader goes to a place in it. */
+export function showText(now: OpenTabs): OpenTabs {
+  return { ...now, maximised: false, raised: now.raised && now.layout.tablet !== null };
 }
 
 export function showQuickSearch(now: OpenTabs): OpenTabs {

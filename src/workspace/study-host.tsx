@@ -23,19 +23,27 @@ export interface ReaderOfWorkspace {
   /** The pack's verses by `verseKey`. */
   verses: ReadonlyMap<string, Verse>;
   getPosition(): StudyPosition;
-  /** Opens a verse in the chapter; false when that was refused. */
-  goTo(verse: Verse, mode?: StudyPosition['mode']): Promise<boolean>;
+  /** Opens a verse in the chapter, from where the reader can go back. */
+  goTo(verse: Verse): void;
+  /** False when that was refused. */
+  returnTo(verse: Verse, mode: StudyPosition['mode']): Promise<boolean>;
 }
 
-/** Finds in the text pack what a tab names, and shows it. */
-export function createStudyHost(reader: ReaderOfWorkspace): StudyWorkspaceHost {
+/** Finds in the text pack what a tab names, and shows it. `showText` brings the chapter into sight. */
+export function createStudyHost(
+  reader: ReaderOfWorkspace,
+  showText: () => void,
+): StudyWorkspaceHost {
   const { pack, verses } = reader;
   const { chapters } = pack;
   const places = new Map(
     chapters.flatMap((chapter) => chapter.verses.map((verse) => [verse.id, { verse, chapter }])),
   );
   const at = (verseId: string) => places.get(verseId) ?? unavailable();
-  const onGo = (verse: Verse) => void reader.goTo(verse);
+  function onGo(verse: Verse) {
+    showText();
+    reader.goTo(verse);
+  }
 
   function render(descriptor: StudyTabDescriptor, tabId: string): ReactNode {
     switch (descriptor.type) {
@@ -85,7 +93,7 @@ export function createStudyHost(reader: ReaderOfWorkspace): StudyWorkspaceHost {
     revision: pack.revision,
     getPosition: reader.getPosition,
     async restorePosition({ verseId, mode }) {
-      if (!(await reader.goTo(at(verseId).verse, mode))) {
+      if (!(await reader.returnTo(at(verseId).verse, mode))) {
         throw new Error('Die Lesestelle konnte nicht geöffnet werden.');
       }
     },

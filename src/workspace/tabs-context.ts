@@ -8,6 +8,9 @@ interface WorkspacePanelState extends StudyWorkspaceTabs {
   layout: ReaderLayout;
   /** The workspace lies over the chapter, because there is no room beside it. */
   raised: boolean;
+  /** It has the whole window, because the reader wants it so. */
+  maximised: boolean;
+  setMaximised(maximised: boolean): void;
   hide(): void;
   /** Puts the keyboard back to where the reader opened the tab. */
   returnToText(): void;

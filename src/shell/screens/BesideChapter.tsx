@@ -1,8 +1,8 @@
-import type { Verse } from '../../core/text-pack.ts';
 import type { StudyKind } from '../../study/overview/study-kinds.tsx';
 import { laterView } from '../../ui/later-view.tsx';
 import { CrossReferencePanel } from '../comparison/CrossReferencePanel.tsx';
 import { currentVerse } from '../navigation/reading-place.ts';
+import { useWayFromPanel } from '../navigation/use-way-from-panel.ts';
 import { useReader } from '../reader-context.ts';
 import { overviewKind } from '../reader-view.ts';
 
@@ -40,17 +40,6 @@ function Overview({ kind }: { kind: StudyKind }) {
       onGo={useWayFromPanel()}
     />
   );
-}
-
-/** Opens a verse that a panel has found; the way back leads to where the chapter was. */
-function useWayFromPanel() {
-  const { place, view, navigation } = useReader();
-  const origin = currentVerse(place, view.activeVerseId);
-  return async (verse: Verse, targets?: Verse[]) => {
-    if ((await navigation.goToVerse(verse, { targets })) && origin) {
-      navigation.rememberOrigin(origin);
-    }
-  };
 }
 
 function QuickSearch() {

@@ -1,10 +1,11 @@
 import { type ReactNode, useCallback, useMemo } from 'react';
+import type { Verse } from '../../core/text-pack.ts';
 import { StudyWorkspacePanel } from '../../workspace/StudyWorkspacePanel.tsx';
 import { StudyWorkspaceProvider } from '../../workspace/StudyWorkspaceProvider.tsx';
-import { createStudyHost } from '../../workspace/study-host.tsx';
 import { currentVerse } from '../navigation/reading-place.ts';
+import { useWayFromPanel } from '../navigation/use-way-from-panel.ts';
 import { useReader } from '../reader-context.ts';
-import { nothingBeside } from '../reader-view.ts';
+import { nothingBeside, type ReadingMode } from '../reader-view.ts';
 import { useStableActions } from '../stable-actions.ts';
 
 function Provider({ children }: { children: ReactNode }) {
@@ -13,17 +14,14 @@ function Provider({ children }: { children: ReactNode }) {
   const { mode, activeVerseId } = view;
   const actions = useStableActions({
     getPosition: () => ({ verseId: currentVerse(place, activeVerseId)?.id ?? '', mode }),
-    goTo: (verse: Parameters<typeof navigation.goToVerse>[0], mode?: typeof view.mode) =>
-      navigation.goToVerse(verse, mode && { mode }),
+    goTo: useWayFromPanel(),
+    returnTo: (verse: Verse, mode: ReadingMode) => navigation.goToVerse(verse, { mode }),
   });
-  const host = useMemo(
-    () => createStudyHost({ pack, verses, ...actions }),
-    [pack, verses, actions],
-  );
-  // A study content is shown in one place only.
+  const reader = useMemo(() => ({ pack, verses, ...actions }), [pack, verses, actions]);
+  // Study material is shown in one place only.
   const closePanels = useCallback(() => show({ ...nothingBeside, overviewOpen: false }), [show]);
   return (
-    <StudyWorkspaceProvider host={host} inView={view.screen === 'Bibel'} onOpen={closePanels}>
+    <StudyWorkspaceProvider reader={reader} inView={view.screen === 'Bibel'} onOpen={closePanels}>
       {children}
     </StudyWorkspaceProvider>
   );

@@ -1,0 +1,75 @@
+import { expect, type Page, test } from '@playwright/test';
+import { openReader } from './reader-page.ts';
+
+test.use({ viewport: { width: 1280, height: 800 } });
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const tabs = (page: Page) =>
+  page.getByRole('tablist', { name: 'Geöffnete Studieninhalte' }).getByRole('tab');
+const noteMarker = (page: Page) => button(page, 'SN2: Studiennotiz zu Vers 1').first();
+
+async function openStudyPage(page: Page) {
+  await openReader(page, '/studium.html');
+  await button(page, 'Studium').first().click();
+}
+
+test('study material opens as a tab beside the text, by keyboard as well', async ({ page }) => {
+  await openStudyPage(page);
+  const workspace = page.getByRole('complementary', { name: 'Studienplatz' });
+  await expect(tabs(page)).toHaveText(['Schnellvergleich']);
+
+  await noteMarker(page).focus();
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Shift+Tab');
+  await page.keyboard.press('Enter');
+  await expect(tabs(page)).toHaveText(['SN2 · Matthäus 1,1']);
+  await expect(workspace.locator('.web-study-content')).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(noteMarker(page)).toBeFocused();
+
+  // From passage to passage the arrow stays under the finger.
+  await button(page, 'Q1: Querverweise zu Vers 1').click();
+  await expect(tabs(page)).toHaveText([/^Q1 · /]);
+  const passage = await tabs(page).innerText();
+  const next = button(page, 'Nächster Querverweis');
+  await next.press('Enter');
+  await expect(tabs(page)).not.toHaveText([passage]);
+  await expect(next).toBeFocused();
+
+  await button(page, 'Studienplatz maximieren').click();
+  await expect(page.getByRole('dialog', { name: 'Studienplatz' })).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(workspace).toBeVisible();
+
+  await tabs(page).press('Delete');
+  await expect(workspace).toContainText('Lesen und vergleichen');
+  await button(page, 'Schnellvergleich öffnen').click();
+  await page.keyboard.type('Licht der Welt');
+  await expect(workspace.getByText(/^[1-9]\d* Treffer/)).toBeVisible();
+});
+
+test('in a narrow window the workspace is a page of its own', async ({ page }) => {
+  await openStudyPage(page);
+  await page.setViewportSize({ width: 900, height: 800 });
+  await noteMarker(page).click();
+  await expect(page.getByRole('dialog', { name: 'SN2 · Studiennotiz' })).toBeVisible();
+  await button(page, 'Schnellvergleich öffnen').click();
+  const workspace = page.getByRole('dialog', { name: 'Studienplatz' });
+  await expect(workspace.getByRole('searchbox')).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(workspace).toBeHidden();
+});
+
+test('both pages show the same reader’s work, and the workspace belongs to one', async ({
+  page,
+}) => {
+  await openStudyPage(page);
+  await button(page, 'Kapitel-Lesezeichen setzen').click();
+  await expect(button(page, 'Kapitel-Lesezeichen entfernen')).toBeVisible();
+  await openReader(page);
+  await expect(button(page, 'Kapitel-Lesezeichen entfernen')).toBeVisible();
+  await button(page, 'Studium').first().click();
+  await noteMarker(page).click();
+  await expect(page.getByRole('dialog', { name: 'SN2 · Studiennotiz' })).toBeVisible();
+  await expect(page.getByText('Studienplatz')).toHaveCount(0);
+});
