@@ -63,9 +63,15 @@ export function StudyWorkspacePanel({ suspended }: { suspended: boolean }) {
         )}
         <StudySheetContent>
           <header className="study-workspace-heading">
-            <h2>Studienplatz</h2>
-            <button type="button" className="bar-button" onClick={search}>
-              <Search aria-hidden size={18} /> Schnellvergleich
+            <h2 className="sr-only">Studienplatz</h2>
+            <button
+              type="button"
+              className="icon-button"
+              aria-label="Schnellvergleich"
+              title="Schnellvergleich"
+              onClick={search}
+            >
+              <Search aria-hidden size={20} />
             </button>
             {!isModal && button}
             {raised && (

@@ -1,5 +1,6 @@
 import { type RefObject, useId, useRef, useState } from 'react';
 import { isBlank } from '../../core/checks.ts';
+import { randomId } from '../../core/random-id.ts';
 import { failureSentence } from '../../store/records.ts';
 import { downloadBlob } from '../../ui/download.ts';
 import { DocumentExport, type RunAction } from '../export/DocumentExport.tsx';
@@ -67,7 +68,7 @@ export function StudyPlaceStore({ panel }: { panel: RefObject<HTMLElement | null
       if (places.length >= maximumPlaces) {
         throw new Error('Maximal 30 Studienplätze. Bitte einen alten Platz entfernen.');
       }
-      change([placeNow(crypto.randomUUID(), name.trim()), ...places]);
+      change([placeNow(randomId(), name.trim()), ...places]);
       return 'Studienplatz in diesem Browser gespeichert.';
     });
 

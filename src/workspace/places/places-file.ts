@@ -1,4 +1,5 @@
 import { isBlank } from '../../core/checks.ts';
+import { randomId } from '../../core/random-id.ts';
 import { type Check, isTime, oneOf, parseJson } from '../../store/records.ts';
 import { hasMembers, isStudyTabDescriptor, shortText } from '../../store/study-tab-check.ts';
 import type { StudyTab } from '../../ui/workspace/tab.ts';
@@ -93,7 +94,7 @@ export function mergeImportedStudies(
     else if (!isSame(own, place)) {
       const copy = { ...place, name: `${place.name.slice(0, 65)} (Import)` };
       if (!places.some((other) => isSame({ ...other, id: place.id }, copy))) {
-        places.push({ ...copy, id: crypto.randomUUID() });
+        places.push({ ...copy, id: randomId() });
       }
     }
   }
