@@ -6,7 +6,7 @@ import type { Vector } from '../vector.ts';
 const dough = '#eddcb8';
 
 /** A flat round loaf, dimpled by fingertips and browned in places. */
-export function flatLoaf([x, y, z]: Vector, radius = 0.13, colour = '#d5a868'): Part {
+export function flatLoaf([x, y, z]: Vector, radius = 0.13, colour = '#d5a868', bumps = 0.02): Part {
   const dimple = (index: number) => {
     const turn = index * 2.4;
     const reach = radius * 0.85 * Math.sqrt((index + 0.5) / 11);
@@ -15,7 +15,7 @@ export function flatLoaf([x, y, z]: Vector, radius = 0.13, colour = '#d5a868'): 
   const loaf = egg([0, radius * 0.1, 0], [radius, radius * 0.16, radius]);
   const dimples = join(...Array.from({ length: 11 }, (_, index) => dimple(index)));
   return {
-    solid: moved(rough(cut(loaf, dimples, radius * 0.04), radius * 0.02, 9 / radius), [x, y, z]),
+    solid: moved(rough(cut(loaf, dimples, radius * 0.04), radius * bumps, 9 / radius), [x, y, z]),
     colour,
     crease: 0.4,
   };
@@ -70,4 +70,24 @@ export function risenDough(at: Vector, radius: number): Part[] {
       crease: -1,
     },
   ]);
+}
+
+/** Dough that was just kneaded, in its bowl: folded over, with dents from the fingers. */
+export function kneadedDough(at: Vector, radius: number): Part {
+  const [low, back, front] = [
+    egg([0, 0, 0], [radius, radius * 0.42, radius]),
+    egg([-radius * 0.16, radius * 0.3, -radius * 0.3], [radius * 0.7, radius * 0.3, radius * 0.42]),
+    egg(
+      [radius * 0.1, radius * 0.34, radius * 0.26],
+      [radius * 0.72, radius * 0.26, radius * 0.44],
+    ),
+  ];
+  const fingers = [0, 1, 2, 3].map((index) =>
+    ball(
+      [radius * (-0.2 + index * 0.22), radius * 0.66, radius * (0.42 - index * 0.05)],
+      radius * 0.13,
+    ),
+  );
+  const solid = cut(melt(radius * 0.03, low, back, front), join(...fingers), radius * 0.05);
+  return { solid: moved(solid, at), colour: dough, crease: 0.75 };
 }

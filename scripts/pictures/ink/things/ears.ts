@@ -127,3 +127,45 @@ export const soil = (x: number, halfWidth: number): Part => ({
   solid: rough(egg([x, -0.03, 0], [halfWidth, 0.1, 0.2]), 0.012, 16),
   colour: '#94745a',
 });
+
+/** An ear lying flat, its grains in two close rows; barley has slim ones with very long awns. */
+export function lyingEar({
+  stalk,
+  tip,
+  colour,
+  green = colour,
+  awns = 14,
+  grains = 9,
+  grain = 0.06,
+}: Ear): Part[] {
+  const foot = stalk.at(-1) ?? tip;
+  const along = unit(minus(tip, foot));
+  const aside: Vector = [along[1], -along[0], 0];
+  const kernels: Solid[] = [];
+  const bristles: Solid[] = [];
+  for (let index = 0; index < grains * 2; index += 1) {
+    const side = index % 2 ? 1 : -1;
+    const share = index / grains / 2;
+    const slim = 1 - 0.4 * share * share;
+    const root = add(between(foot, tip, share), aside, side * grain * 0.34);
+    const end = add(add(root, along, grain * 2.5), aside, side * grain * 0.8 * slim);
+    const middle = between(root, end, 0.5);
+    kernels.push(
+      melt(
+        0.01,
+        limb(root, middle, grain * 0.3, grain * 0.52 * slim),
+        limb(middle, end, grain * 0.52 * slim, grain * 0.1),
+      ),
+    );
+    const reach = grain * awns * (1 - 0.35 * share);
+    const spread = side * (0.62 - 0.56 * share);
+    bristles.push(
+      limb(end, add(add(end, along, reach), aside, reach * spread), grain * 0.13, grain * 0.07),
+    );
+  }
+  return oneThing([
+    { solid: rod(stalk, grain * 0.42, grain * 0.3), colour: green },
+    { solid: join(...kernels), colour, fold: 3 },
+    { solid: join(...bristles), colour, castsNoShadow: true },
+  ]);
+}

@@ -5,8 +5,13 @@ import { wood } from './materials.ts';
 
 const { atan2, hypot, PI } = Math;
 
-/** A wooden measure with three hoops; a wedge of its wall is left out to show the inside. */
-export function grainMeasure([x, y, z]: Vector, radius = 0.2, height = 0.3): Part[] {
+/** A wooden measure with three hoops; unless `whole`, a wedge of its wall is left out to show the inside. */
+export function grainMeasure(
+  [x, y, z]: Vector,
+  radius = 0.2,
+  height = 0.3,
+  { whole = false } = {},
+): Part[] {
   const wallAt = (level: number) => radius * (0.9 + (level / height) * 0.1);
   const vessel = turned(
     [
@@ -33,7 +38,7 @@ export function grainMeasure([x, y, z]: Vector, radius = 0.2, height = 0.3): Par
     both(half([-1, 0, 0.15], -0.01), half([0.3, 0, -1], -0.02)),
     half([0, -1, 0], -0.045),
   );
-  const placed = (solid: Solid) => moved(cut(solid, wedge), [x, y, z]);
+  const placed = (solid: Solid) => moved(whole ? solid : cut(solid, wedge), [x, y, z]);
   const staves: Solid = (px, py, pz) => {
     const [dx, dy, dz] = [px - x, py - y, pz - z];
     const reach = hypot(dx, dz);
@@ -42,6 +47,6 @@ export function grainMeasure([x, y, z]: Vector, radius = 0.2, height = 0.3): Par
   };
   return oneThing([
     { solid: placed(vessel), colour: wood, hatch: [0, 1, 0], crease: 0.6, marks: staves },
-    { solid: placed(join(hoop(0.035), hoop(0.15), hoop(height - 0.025))), colour: '#8b6a44' },
+    { solid: placed(join(hoop(0.035), hoop(height / 2), hoop(height - 0.025))), colour: '#8b6a44' },
   ]);
 }

@@ -9,8 +9,8 @@ const looks = {
 };
 const radius = 0.135;
 
-/** A pointed leaf from the origin to the right, its tip bent down. */
-function leaf(long: number, width: number, curl: number): Solid {
+/** A pointed leaf from the origin to the right, its tip bent down; `width` is half its width. */
+export function pointedLeaf(long: number, width: number, curl: number): Solid {
   const half = long / 2;
   const bow = (half * half + width * width) / (2 * width);
   return (x, y, z) => {
@@ -42,7 +42,7 @@ export function wreath(at: Vector, state: keyof typeof looks): Part[] {
         const laid = (solid: Solid) =>
           placed(moved(spun(spun(solid, 'z', rise), 'y', heading), foot));
         parts.push({
-          solid: laid(leaf(0.064 + chance * 0.008, width, curl * 0.5)),
+          solid: laid(pointedLeaf(0.064 + chance * 0.008, width, curl * 0.5)),
           colour: leaves[(step + spread + 1) % leaves.length],
           marks: laid((_x, _y, z) => Math.abs(z)),
         });
@@ -54,7 +54,7 @@ export function wreath(at: Vector, state: keyof typeof looks): Part[] {
     ] as const) {
       const fallen = (solid: Solid) => placed(moved(spun(solid, 'y', turn), [x, 0.006, z]));
       parts.push({
-        solid: fallen(leaf(0.066, width, curl * 0.2)),
+        solid: fallen(pointedLeaf(0.066, width, curl * 0.2)),
         colour: leaves[0],
         marks: fallen((_x, _y, z) => Math.abs(z)),
       });
