@@ -12,6 +12,8 @@ export interface Face {
   nod?: number;
   turn?: number;
   tilt?: number;
+  /** A child's head is larger for its body: about 1.2. */
+  headSize?: number;
 }
 
 /** Puts something modelled round the middle of the head where the head is. */

@@ -51,10 +51,11 @@ export interface Clothes {
 export function person(look: Pose & Face & Clothes): Part[] {
   const body = skeletonOf(look);
   const { scale, neck, spine, forward } = body;
-  const { skin = skins[0], nod = 0 } = look;
-  const middle = add(add(neck, spine, 0.145 * scale), forward, (0.02 + nod * 0.0012) * scale);
+  const { skin = skins[0], nod = 0, headSize = 1 } = look;
+  const above = 0.145 + 0.1 * (headSize - 1);
+  const middle = add(add(neck, spine, above * scale), forward, (0.02 + nod * 0.0012) * scale);
   const turn = (look.turn ?? 0) + (look.face ?? 0) + (look.twist ?? 0);
-  const onHead = headFrame(middle, scale, look, turn);
+  const onHead = headFrame(middle, scale * headSize, look, turn);
   const seed = Math.abs(body.hip[0] * 7.3 + body.hip[2] * 3.1 + scale * 20) % 50;
   const throat = limb(neck, add(middle, spine, -0.03 * scale), 0.056 * scale, 0.05 * scale);
   const parts: Part[] = [
@@ -64,6 +65,9 @@ export function person(look: Pose & Face & Clothes): Part[] {
       { solid: arm(body[side], scale), colour: skin },
       { solid: hand(body, side, look[side] ?? {}), colour: skin, seamless: true, crease: 0.55 },
       ...leg(body[side], scale, look[side]?.toes ?? forward, skin, look.barefoot),
+      ...((look.hem ?? 0) < 0
+        ? [{ solid: thigh(body[side], scale), colour: skin, seamless: true }]
+        : []),
     ]),
     ...clothes(body, look, seed),
   ];
@@ -103,6 +107,10 @@ function leg(
   const parts = [{ solid: foot, colour: skin }];
   return barefoot ? parts : [...parts, { solid: sole, colour: '#7a583c' }];
 }
+
+/** Only to be seen below a short dress. */
+const thigh = ({ hip, knee }: Limbs, scale: number): Solid =>
+  limb(hip, knee, 0.06 * scale, 0.05 * scale);
 
 /** Dress, belt and cloak are skins round the whole body: one over both legs, not trousers. */
 function clothes(body: Skeleton, look: Clothes, seed: number): Part[] {
