@@ -110,7 +110,7 @@ function leg(
 
 /** Only to be seen below a short dress. */
 const thigh = ({ hip, knee }: Limbs, scale: number): Solid =>
-  limb(hip, knee, 0.06 * scale, 0.05 * scale);
+  limb(hip, knee, 0.06 * scale, 0.044 * scale);
 
 /** Dress, belt and cloak are skins round the whole body: one over both legs, not trousers. */
 function clothes(body: Skeleton, look: Clothes, seed: number): Part[] {
