@@ -4,7 +4,7 @@ import { sealedStone } from '../things/tombs.ts';
 export default {
   title: 'Ein Stein verschließt ein Grab; eine Schnur darüber ist an beiden Enden versiegelt',
   camera: { eye: [-1.2, 2.3, 11], at: [0, 1.62, 0], width: 6.3 },
-  light: { sun: [-0.6, 0.75, 0.78] },
+  light: { sun: [-0.55, 0.62, 1.1] },
   parts: [floor, ...sealedStone()],
   words: [
     { text: 'Schnur', at: [420, 90], to: [-0.3, 1.44, 0.46] },

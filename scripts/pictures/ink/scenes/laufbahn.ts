@@ -1,12 +1,20 @@
-import { floor, type Scene } from '../scene.ts';
-import { prizeTable, racetrack } from '../things/racetrack.ts';
+import { floor, type Part, reshaped, type Scene } from '../scene.ts';
+import { spun } from '../solids.ts';
+import { footprints, prizeTable, racetrack } from '../things/racetrack.ts';
+
+/** Runs from the lower left into the picture. */
+const slanting = (parts: Part[]) => reshaped(parts, (solid) => spun(solid, 'y', -58));
 
 export default {
   title: 'Eine gerade Laufbahn mit steinerner Startlinie, am Ende ein Siegeskranz auf einem Tisch',
-  camera: { eye: [-1.6, 4.2, 11], at: [0, 0.62, -1.2], width: 7.9 },
-  parts: [floor, ...racetrack(1.3, 2, -5), ...prizeTable([0, 0, -5.5])],
+  camera: { eye: [-1, 4.6, 14], at: [0, 0.62, 0], width: 9 },
+  parts: [
+    floor,
+    ...slanting([...racetrack(1.3, 3.6, -3.4), footprints(3.3, -3.3)]),
+    ...prizeTable([3.5, 0, -2.1]),
+  ],
   words: [
-    { text: 'Laufbahn', at: [90, 520], to: [-0.9, 0.04, -0.2] },
-    { text: 'Siegeskranz', at: [1120, 190], to: [0.62, 1.8, -5.5] },
+    { text: 'Laufbahn', at: [330, 330], to: [-0.5, 0.04, -0.5] },
+    { text: 'Siegeskranz', at: [760, 130], to: [2.9, 1.8, -2.1] },
   ],
 } satisfies Scene;

@@ -1,46 +1,58 @@
-import type { Point } from '../../geometry.ts';
-import { clamp, noise } from '../noise.ts';
+import { noise } from '../noise.ts';
 import type { Part } from '../scene.ts';
-import { every, moved, type Solid, smooth, spun } from '../solids.ts';
+import { every, moved, type Solid, spun } from '../solids.ts';
 import type { Vector } from '../vector.ts';
 
-const { abs, floor, hypot, max } = Math;
+const { abs, floor, hypot, max, min } = Math;
 
 export const linen = '#f1e8d6';
 
-/** A narrow band of cloth lying along a line on the ground, `level` above it. */
-export function band(line: readonly Point[], width: number, level: number, colour = linen): Part {
-  const path = smooth(line, 5);
-  const ends = path.slice(1).map((to, index) => {
-    const from = path[index] ?? to;
-    return { from, along: [to[0] - from[0], to[1] - from[1]] as const };
+interface Strip {
+  /** Where its middle crosses the back end, and how far it drifts aside on its way. */
+  x: number;
+  drift: number;
+  /** How far back it begins and how far down it hangs. */
+  back: number;
+  down: number;
+  /** Strips laid later lie higher. */
+  layer: number;
+}
+
+/** Strips of linen laid over a bench, whose front edge is at `edge` and whose top is at height 0. */
+export function strips(bench: Solid, edge: number, width: number, all: readonly Strip[]): Part[] {
+  return all.map(({ x: from, drift, back, down, layer }, index): Part => {
+    const whole = edge - back + down;
+    /** Aside of the middle line, and along the strip from its back end. */
+    const placeOn = (x: number, y: number, z: number) => {
+      const along = Math.min(z, edge) - back + max(0, -y);
+      const bent = 0.05 * Math.sin(along * 2.6 + index * 2);
+      return [x - from - (drift * along) / whole - bent, along] as const;
+    };
+    const solid: Solid = (x, y, z) => {
+      const away = bench(x, y, z);
+      if (away > 0.4) return away - 0.2;
+      const [aside, along] = placeOn(x, y, z);
+      const wave = 0.006 * noise(aside * 5 + index * 5, along * 1.7, 3);
+      const height = 0.025 + 0.035 * layer + wave;
+      const fringe = 0.025 * noise(aside * 40, index, 2);
+      return (
+        max(
+          abs(aside) - width / 2,
+          -along + fringe,
+          along - whole + fringe,
+          abs(away - height) - 0.013,
+        ) * 0.6
+      );
+    };
+    const marks: Solid = (x, y, z) => {
+      const [aside, along] = placeOn(x, y, z);
+      const hem =
+        abs(abs(aside) - width * 0.42) + (noise(along * 3, index * 9) > -0.35 ? 0.001 : 1);
+      const crease = abs(aside - 0.2 * width * Math.sin(along * 1.3 + index));
+      return min(hem, crease + (noise(along * 2.2, index * 4 + 1) > 0.1 ? 0.002 : 1));
+    };
+    return { solid, colour: linen, marks, crease: 0.45, hatch: [0.3, 1, 0] };
   });
-  /** How far aside of the line a place lies, and how far along it. */
-  const placeOn = (x: number, z: number) => {
-    let [aside, along] = [Infinity, 0];
-    let beyond = 0;
-    for (const [index, { from, along: step }] of ends.entries()) {
-      const [px, pz] = [x - from[0], z - from[1]];
-      const share = (px * step[0] + pz * step[1]) / (step[0] ** 2 + step[1] ** 2 || 1e-9);
-      const away = hypot(px - clamp(share) * step[0], pz - clamp(share) * step[1]);
-      if (away >= aside) continue;
-      [aside, along] = [away, index + clamp(share)];
-      const over = max(index === 0 ? -share : 0, index === ends.length - 1 ? share - 1 : 0);
-      beyond = over * hypot(...step);
-    }
-    return [aside, along, beyond] as const;
-  };
-  const solid: Solid = (x, y, z) => {
-    if (y > level + 0.3) return y - level - 0.15;
-    const [aside, along, beyond] = placeOn(x, z);
-    const wave = level + 0.02 * noise(along * 0.3, level * 40);
-    return max(aside - width / 2, beyond - 0.01, abs(y - wave) - 0.01) * 0.7;
-  };
-  const marks: Solid = (x, _y, z) => {
-    const [aside] = placeOn(x, z);
-    return abs(aside - width * 0.41) + (noise(x * 3, z * 3, level * 9) > -0.35 ? 0.001 : 1);
-  };
-  return { solid, colour, marks, crease: 0.45, hatch: [0, 1, 0] };
 }
 
 /** A cloth rolled up, with a loose end; it lies along x. */

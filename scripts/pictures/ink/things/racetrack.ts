@@ -1,5 +1,5 @@
 import { oneThing, type Part, reshaped } from '../scene.ts';
-import { ball, block, box, cut, every, join, larger, limb, moved, spun } from '../solids.ts';
+import { ball, block, box, cut, egg, every, join, larger, limb, moved, spun } from '../solids.ts';
 import type { Vector } from '../vector.ts';
 import { stone, wood } from './materials.ts';
 import { wreath } from './wreath.ts';
@@ -17,7 +17,7 @@ export function racetrack(halfWidth: number, start: number, end: number): Part[]
       solid: block([-halfWidth, -0.1, start], [halfWidth, 0.03, end]),
       colour: '#e0c893',
       marks: (x) => Math.abs(Math.abs(x) - halfWidth / 3),
-      markWidth: 1.6,
+      markWidth: 2.4,
     },
     { solid: join(kerb(-1), kerb(1)), colour: stone, marks: (_x, _y, z) => every(1, z) },
     {
@@ -28,6 +28,20 @@ export function racetrack(halfWidth: number, start: number, end: number): Part[]
       markWidth: 2,
     },
   ]);
+}
+
+/** Where somebody has run down the middle lane: bare feet in the sand. */
+export function footprints(from: number, to: number): Part {
+  const stride = 0.62;
+  const prints = Array.from({ length: Math.floor((from - to) / stride) }, (_, step) => {
+    const side = step % 2 ? 0.11 : -0.11;
+    const z = from - step * stride;
+    return join(
+      egg([side, 0.03, z + 0.1], [0.055, 0.012, 0.07]),
+      egg([side * 1.1, 0.03, z - 0.09], [0.075, 0.012, 0.1]),
+    );
+  });
+  return { solid: join(...prints), colour: '#b3925c', castsNoShadow: true, crease: -1 };
 }
 
 /** A small table on which a wreath hangs from a post. */

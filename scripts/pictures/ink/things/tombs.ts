@@ -35,6 +35,12 @@ export const chiselled: Solid = (x, y, z) => {
   return every(0.19, along) + (noise(along * 1.4, row * 2.7) > 0.28 ? 0.004 : 1);
 };
 
+/** The layers in which the rock once formed, seen from the side. */
+const layers = (x: number, y: number) => {
+  const layer = y + 0.12 * noise(x * 0.6, y * 0.5) + 0.06 * x;
+  return every(0.55, layer) + (noise(x * 0.9, Math.round(layer / 0.55) * 5) > 0 ? 0 : 1);
+};
+
 /** The rock sawn through along its middle: a low entrance on the left, the chamber on the right. */
 export function rockTombCutOpen(): Part[] {
   const hill: Solid = (x, y, z) => {
@@ -63,10 +69,7 @@ export function rockTombCutOpen(): Part[] {
         solid: both(carved, (x, y, z) => -face(x, y, z)),
         colour: cutFace,
         seamless: true,
-        marks: (x, y) => {
-          const layer = y + 0.12 * noise(x * 0.6, y * 0.5) + 0.06 * x;
-          return every(0.55, layer) + (noise(x * 0.9, Math.round(layer / 0.55) * 5) > 0 ? 0 : 1);
-        },
+        marks: layers,
       },
     ]),
     { solid: block([-6.4, -0.9, -4.6], [-2.5, 0, 0]), colour: '#d9cbb0', marks: undefined },
@@ -81,11 +84,16 @@ export function rockTombCutOpen(): Part[] {
 /** The closed stone before the entrance, a cord across it, both ends pressed into clay. */
 export function sealedStone(): Part[] {
   const wall: Solid = (x, y, z) => {
-    const top = 2.85 - 0.05 * x * x + 0.3 * noise(x * 0.9, 3, z);
-    const side = Math.abs(x) - 2.55 + 0.25 * noise(y * 0.9, x > 0 ? 2 : 8, z);
-    return Math.max(y - top, side, z, -z - 1.4) * 0.8;
+    const top = 2.95 - 0.04 * x * x + 0.34 * noise(x * 0.9, 3, z);
+    const front =
+      z + 0.34 * noise(x * 1.1, y * 1.1, 6) * Math.min(1, Math.max(0, Math.abs(x) - 1.9));
+    return Math.max(y - top, Math.abs(x) - 6, front, -z - 1.4) * 0.8;
   };
-  const doorway = block([-0.7, -0.3, -0.35], [0.7, 1.75, 0.3]);
+  /** Hewn flat around the entrance, which the stone hides. */
+  const niche = join(
+    block([-1.32, -0.3, -0.2], [1.32, 2.5, 0.3]),
+    block([-0.7, -0.3, -0.6], [0.7, 1.75, 0.3]),
+  );
   const stone = moved(disc(1.12, 0.16), [0, 1.12, 0.2]);
   const turns: Vector[] = [
     [-1.68, 1.5, 0.05],
@@ -101,14 +109,15 @@ export function sealedStone(): Part[] {
   return [
     ...oneThing([
       {
-        solid: cut(wall, doorway),
+        solid: cut(wall, niche),
         colour: rock,
-        marks: chiselled,
+        marks: (x, y, z) => (z > -0.15 ? layers(x, y) : chiselled(x, y, z)),
+        markWidth: 1.8,
         hatch: [0.2, 1, 0],
         crease: 0.5,
       },
     ]),
-    { solid: stone, colour: '#b3a692', hatch: [0.6, 1, 0], marks: undefined },
+    { solid: stone, colour: '#b3a692', hatch: [0.6, 1, 0], marks: chiselled, markWidth: 1.8 },
     { solid: cord, colour: rope },
     ...seals,
   ];
