@@ -47,6 +47,7 @@ console.log(describePack(pack));
 if (open.length > 0) console.log(`${open.length} Stellen warten noch auf einen Text.`);
 const { images, missing } = compilation.pictures;
 console.log(`${images.length} Verse mit Bildern`);
+console.log(`${compilation.cards.cards.length} Hintergrundkarten`);
 if (missing.length > 0)
   console.log(`${missing.length} Bilder sind noch nicht gezeichnet: ${missing.join(', ')}`);
 if (values.out) {
