@@ -2,9 +2,8 @@ import { useEffect, useState } from 'react';
 import { flushSync } from 'react-dom';
 import { formatVerseReference } from '../core/references.ts';
 import type { TextPack, Verse } from '../core/text-pack.ts';
-import { classes } from '../ui/classes.ts';
-import { useReadingPanel } from '../ui/reading-panel.tsx';
-import { StudyResizeHandle, StudySheetContent } from '../ui/StudySheet.tsx';
+import { ReadingPanel, useReadingPanel } from '../ui/reading-panel.tsx';
+import { StudyResizeHandle } from '../ui/StudySheet.tsx';
 import { NativeSearchContent } from './screen/NativeSearchContent.tsx';
 import './reader-quick-search.css';
 
@@ -24,59 +23,57 @@ interface ReaderQuickSearchPanelProps {
 export default function ReaderQuickSearchPanel(props: ReaderQuickSearchPanelProps) {
   const { pack, origin, setQuery, onClose, openVerse } = props;
   const [query, setOwnQuery] = useState(props.query);
-  const { panel, maximised, ...reading } = useReadingPanel({
+  const reading = useReadingPanel({
     label: 'Schnellvergleich',
     closeLabel: 'Lesesuche schließen',
     onClose,
     contentSelector: '.web-indexed-results .search-result-text',
   });
 
+  const { panel, maximised, setMaximised } = reading;
+
   useEffect(() => {
     panel.current?.querySelector('input')?.focus({ preventScroll: true });
   }, [panel]);
 
   return (
-    <aside
-      {...reading.properties}
+    <ReadingPanel
+      reading={reading}
       id="reader-quick-search"
-      className={classes(
-        'reader-quick-search-panel comparison-text-zoom',
-        reading.textTools && 'quick-text-tools-open',
-        maximised && 'reader-quick-search-maximized',
-      )}
+      className="reader-quick-search-panel"
       data-study-resizable="search"
       aria-label="Vergleichsstelle beim Lesen"
+      handle={
+        <StudyResizeHandle label="Schnellvergleich" showLabelInHint={false} onDismiss={onClose} />
+      }
+      headingClassName="reader-quick-search-heading"
+      heading={
+        <div>
+          <p className="eyebrow">STELLE PRÜFEN</p>
+          <h2>
+            Schnell
+            <wbr />
+            vergleich
+          </h2>
+          <small>Dein Kapitel bleibt geöffnet · {formatVerseReference(origin)}</small>
+        </div>
+      }
     >
-      <StudyResizeHandle label="Schnellvergleich" showLabelInHint={false} onDismiss={onClose} />
-      <StudySheetContent>
-        <header className="reader-quick-search-heading">
-          <div>
-            <p className="eyebrow">STELLE PRÜFEN</p>
-            <h2>
-              Schnell
-              <wbr />
-              vergleich
-            </h2>
-            <small>Dein Kapitel bleibt geöffnet · {formatVerseReference(origin)}</small>
-          </div>
-          {reading.controls}
-        </header>
-        <NativeSearchContent
-          pack={pack}
-          isLoading={props.isLoading}
-          query={query}
-          setQuery={(text) => {
-            setOwnQuery(text);
-            setQuery(text);
-          }}
-          openVerse={(verse, verses) => {
-            // The chapter has to be back beside the panel before the reader moves in it.
-            if (maximised) flushSync(() => reading.setMaximised(false));
-            openVerse(verse, verses);
-          }}
-          compact
-        />
-      </StudySheetContent>
-    </aside>
+      <NativeSearchContent
+        pack={pack}
+        isLoading={props.isLoading}
+        query={query}
+        setQuery={(text) => {
+          setOwnQuery(text);
+          setQuery(text);
+        }}
+        openVerse={(verse, verses) => {
+          // The chapter has to be back beside the panel before the reader moves in it.
+          if (maximised) flushSync(() => setMaximised(false));
+          openVerse(verse, verses);
+        }}
+        compact
+      />
+    </ReadingPanel>
   );
 }

@@ -1,9 +1,11 @@
 import { X } from 'lucide-react';
-import { useState } from 'react';
-import { useStudyDockRect } from './dock/study-dock.tsx';
+import { type ComponentProps, type ReactNode, useState } from 'react';
+import { classes } from './classes.ts';
+import { StudyDockBoundary, useStudyDockRect } from './dock/study-dock.tsx';
 import { useEscapeToClose } from './escape-layers.ts';
 import { type TextZoomOptions, useTextZoom } from './gestures/text-zoom.tsx';
 import { useMaximise } from './maximise.tsx';
+import { StudySheetContent } from './StudySheet.tsx';
 import './reading-panel.css';
 
 interface ReadingPanelOptions extends TextZoomOptions {
@@ -30,18 +32,16 @@ export function useReadingPanel(options: ReadingPanelOptions) {
 
   return {
     panel: properties.ref,
-    /** The reader looks for the controls of the text size. */
-    textTools,
     maximised,
     setMaximised,
-    /** For the panel, which also has the class `comparison-text-zoom`. */
+    /** The reader looks for the controls of the text size. */
+    textTools,
     properties: {
       ...properties,
       style: zoom.style,
       // Beside the chapter the panel has its column to itself.
-      'data-study-initial-size': dock ? 'full' : undefined,
+      ...(dock && { 'data-study-initial-size': 'full' }),
     },
-    /** For its heading. */
     controls: (
       <div className="reading-panel-controls">
         <button
@@ -61,4 +61,44 @@ export function useReadingPanel(options: ReadingPanelOptions) {
       </div>
     ),
   };
+}
+
+interface ReadingPanelProps extends ComponentProps<'aside'> {
+  reading: ReturnType<typeof useReadingPanel>;
+  'data-study-resizable': 'q1' | 'overview' | 'search';
+  'data-study-kind'?: string;
+  'data-study-initial-size'?: 'full';
+  /** The `StudyResizeHandle`. */
+  handle: ReactNode;
+  heading: ReactNode;
+  headingClassName: string;
+}
+
+/** The panel itself: its grip, a heading with the controls, and what is read. */
+export function ReadingPanel(props: ReadingPanelProps) {
+  const { reading, handle, heading, headingClassName, className, children, ...panel } = props;
+  const { maximised, textTools, properties, controls } = reading;
+  return (
+    <StudyDockBoundary disabled={maximised}>
+      <aside
+        {...panel}
+        {...properties}
+        className={classes(
+          'reading-panel comparison-text-zoom',
+          className,
+          textTools && 'reading-panel-text-tools',
+          maximised && 'reading-panel-maximised',
+        )}
+      >
+        {handle}
+        <StudySheetContent>
+          <header className={headingClassName}>
+            {heading}
+            {controls}
+          </header>
+          {children}
+        </StudySheetContent>
+      </aside>
+    </StudyDockBoundary>
+  );
 }

@@ -1,9 +1,7 @@
 import { type ReactNode, type RefObject, useLayoutEffect, useState } from 'react';
-import { classes } from '../ui/classes.ts';
-import { StudyDockBoundary } from '../ui/dock/study-dock.tsx';
 import { useSwipe } from '../ui/gestures/swipe.ts';
-import { useReadingPanel } from '../ui/reading-panel.tsx';
-import { StudyResizeHandle, StudySheetContent } from '../ui/StudySheet.tsx';
+import { ReadingPanel, useReadingPanel } from '../ui/reading-panel.tsx';
+import { StudyResizeHandle } from '../ui/StudySheet.tsx';
 import './cross-reference-sheet.css';
 
 interface CrossReferenceSheetProps {
@@ -19,39 +17,24 @@ interface CrossReferenceSheetProps {
 /** Lays a passage beside the chapter. The verses inside have the class `q1-preview-verses`. */
 export function CrossReferenceSheet(props: CrossReferenceSheetProps) {
   const { label, heading, onClose, onSwipe, children } = props;
-  const { panel, textTools, maximised, properties, controls } = useReadingPanel({
-    label: 'Querverweis',
-    onClose,
-  });
+  const reading = useReadingPanel({ label: 'Querverweis', onClose });
   const swipe = useSwipe((step) => onSwipe?.(step), !onSwipe);
-  const reading = useReadingProgress(panel);
+  const progress = useReadingProgress(reading.panel);
   return (
-    <StudyDockBoundary disabled={maximised}>
-      <aside
-        {...swipe}
-        {...properties}
-        className={classes(
-          'q1-preview q1-readable-sheet comparison-text-zoom',
-          textTools && 'q1-text-tools-open',
-          maximised && 'q1-preview-maximized',
-        )}
-        data-study-resizable="q1"
-        data-study-kind="Q1"
-        aria-label={label}
-      >
-        <StudyResizeHandle label="Q1" className="q1-sheet-handle" onDismiss={onClose} />
-        <StudySheetContent>
-          <header className="q1-preview-header">
-            {heading}
-            {controls}
-          </header>
-          {children}
-          <footer className="q1-reading-footer" data-more={reading === 'more'}>
-            {progressTexts[reading]}
-          </footer>
-        </StudySheetContent>
-      </aside>
-    </StudyDockBoundary>
+    <ReadingPanel
+      {...{ ...swipe, reading, heading }}
+      className="q1-preview"
+      data-study-resizable="q1"
+      data-study-kind="Q1"
+      aria-label={label}
+      handle={<StudyResizeHandle label="Q1" onDismiss={onClose} />}
+      headingClassName="q1-preview-header"
+    >
+      {children}
+      <footer className="q1-reading-footer" data-more={progress === 'more'}>
+        {progressTexts[progress]}
+      </footer>
+    </ReadingPanel>
   );
 }
 
