@@ -10,7 +10,7 @@ import { comparisonRow } from '../review/edition-rows.ts';
 import { QuickSearchTab } from '../search/QuickSearchTab.tsx';
 import { collectOverviewEntries } from '../study/overview/entries.ts';
 import { OverviewEntryDocument } from '../study/overview/OverviewEntryDocument.tsx';
-import StudyOverview from '../study/overview/StudyOverview.tsx';
+import { StudyOverviewDocument } from '../study/overview/StudyOverviewDocument.tsx';
 import { StudyNoteDocument } from '../study/StudyNoteDocument.tsx';
 import { isTextQuestion } from '../study/summaries.ts';
 import type { SeptuagintTab, StudyTabDescriptor } from '../ui/workspace/tab.ts';
@@ -65,7 +65,7 @@ export function createStudyHost(
       case 'overview': {
         const { kind, chapterId } = descriptor;
         const chapter = chapters.find(({ id }) => id === chapterId) ?? unavailable();
-        return <StudyOverview {...{ kind, pack, verses, chapter, onGo }} onClose={() => {}} />;
+        return <StudyOverviewDocument {...{ kind, pack, chapter }} />;
       }
       case 'b1': {
         const { type, ...place } = descriptor;

@@ -41,7 +41,7 @@ export function Q1WorkspaceDocument(props: Q1WorkspaceDocumentProps) {
     >
       <Q1RangeNavigator {...{ entries, range }} onSelect={show} />
       <div className="q1-preview-verses">
-        <Q1PassageBlock {...{ origin, range, verses, chapters, onGo }} />
+        <Q1PassageBlock {...{ origin, range, verses, chapters, onGo }} showHeading={false} />
       </div>
     </StudyDocument>
   );

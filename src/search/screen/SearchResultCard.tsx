@@ -46,18 +46,20 @@ export function SearchResultCard(props: SearchResultCardProps) {
   return (
     <article className="search-result-card" aria-label={reference}>
       <header>
-        {openVerse ? (
-          <button
-            type="button"
-            className="search-reference-link"
-            aria-label={`${reference} im Kapitel lesen`}
-            onClick={openVerse}
-          >
-            {reference}
-          </button>
-        ) : (
-          <strong>{reference}</strong>
-        )}
+        <p>
+          {openVerse ? (
+            <button
+              type="button"
+              className="search-reference-link"
+              aria-label={`${reference} im Kapitel lesen`}
+              onClick={openVerse}
+            >
+              {reference}
+            </button>
+          ) : (
+            <strong>{reference}</strong>
+          )}
+        </p>
         {verseText !== undefined && (
           <button
             type="button"

@@ -1,13 +1,16 @@
 import { formatVerseReference } from '../../core/references.ts';
 import type { TextPack, Verse } from '../../core/text-pack.ts';
 import { StudyDocument } from '../../ui/workspace/StudyDocument.tsx';
+import type { StudyTabKind } from '../../ui/workspace/tab.ts';
+import { useStudyWorkspace } from '../../ui/workspace/workspace.ts';
 import { Q1WorkspaceDocument } from '../../xref/Q1WorkspaceDocument.tsx';
 import { referenceRangesOf } from '../../xref/range-list.ts';
+import { overviewStudyTab } from '../study-tab.ts';
 import type { StudyOverviewEntry } from './entries.ts';
-import { type StudyKind, studyKinds } from './study-kinds.tsx';
+import { studyKinds } from './study-kinds.tsx';
 import './study-overview.css';
 
-interface OverviewEntryDocumentProps<Kind extends StudyKind> {
+interface OverviewEntryDocumentProps<Kind extends StudyTabKind> {
   kind: Kind;
   entry: StudyOverviewEntry<Kind>;
   pack: TextPack;
@@ -18,32 +21,43 @@ interface OverviewEntryDocumentProps<Kind extends StudyKind> {
 }
 
 /** All that a verse has of one kind of study material, as a tab. */
-export function OverviewEntryDocument<Kind extends StudyKind>(
+export function OverviewEntryDocument<Kind extends StudyTabKind>(
   props: OverviewEntryDocumentProps<Kind>,
 ) {
   const { kind, entry, pack, verses, onGo } = props;
-  const { verse } = entry;
+  const { verse, chapter } = entry;
   const { Detail } = studyKinds[kind];
+  const workspace = useStudyWorkspace();
   const [range] = kind === 'Q1' ? referenceRangesOf(verse) : [];
-  if (range) {
-    return (
-      <Q1WorkspaceDocument
-        origin={verse}
-        initialRange={range}
-        chapters={pack.chapters}
-        {...{ verses, onGo }}
-      />
-    );
-  }
   return (
-    <StudyDocument
-      label={kind}
-      heading={`${kind === 'LXX' ? 'LXX-Vergleich' : kind} · ${formatVerseReference(verse)}`}
-    >
-      <Detail key={verse.id} {...{ pack, verses, onGo }} {...entry} />
-      <button type="button" className="button outline-button" onClick={() => onGo(verse)}>
-        Zur Bibelstelle im Haupttext
-      </button>
-    </StudyDocument>
+    <>
+      {range ? (
+        <Q1WorkspaceDocument
+          origin={verse}
+          initialRange={range}
+          chapters={pack.chapters}
+          {...{ verses, onGo }}
+        />
+      ) : (
+        <StudyDocument
+          label={kind}
+          heading={`${kind === 'LXX' ? 'LXX-Vergleich' : kind} · ${formatVerseReference(verse)}`}
+        >
+          <Detail key={verse.id} {...{ pack, verses, onGo }} {...entry} />
+        </StudyDocument>
+      )}
+      <div className="overview-ways">
+        <button type="button" className="button button-quiet" onClick={() => onGo(verse)}>
+          Zur Bibelstelle im Haupttext
+        </button>
+        <button
+          type="button"
+          className="button button-quiet"
+          onClick={() => workspace.open(overviewStudyTab(pack, kind, chapter))}
+        >
+          Zur Stellenliste
+        </button>
+      </div>
+    </>
   );
 }

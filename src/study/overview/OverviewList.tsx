@@ -2,18 +2,25 @@ import { formatChapterReference, formatVerseReference } from '../../core/referen
 import { StudyRow } from '../StudyRow.tsx';
 import type { StudyOverviewEntry } from './entries.ts';
 import { type StudyKind, studyKinds } from './study-kinds.tsx';
+import type { OverviewListState } from './use-overview-list.ts';
 
 interface OverviewListProps<Kind extends StudyKind> {
-  kind: Kind;
-  /** One page of the list. */
-  rows: readonly StudyOverviewEntry<Kind>[];
-  /** The row that the reader comes back from; the keyboard goes on there. */
-  left: StudyOverviewEntry<Kind> | null;
+  list: OverviewListState<Kind>;
   onOpen: (entry: StudyOverviewEntry<Kind>) => void;
 }
 
-export function OverviewList<Kind extends StudyKind>(props: OverviewListProps<Kind>) {
-  const { kind, rows, left, onOpen } = props;
+/** One page of the list. The keyboard goes on at the row that the reader comes back from. */
+export function OverviewList<Kind extends StudyKind>({ list, onOpen }: OverviewListProps<Kind>) {
+  const { kind, found, entries } = list;
+  const { rows, left } = list.place;
+  if (found && entries.length === 0) {
+    return (
+      <p>
+        Hier sind keine {studyKinds[kind].title} hinterlegt. Wähle einen größeren Bereich oder ein
+        anderes Kürzel.
+      </p>
+    );
+  }
   const chapters = new Set(rows.map(({ chapter }) => chapter));
   return [...chapters].map((chapter) => (
     <section key={chapter.id}>

@@ -1,4 +1,4 @@
-import { type RefObject, useLayoutEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { stepWithin } from '../../ui/gestures/touch.ts';
 
 /** How many places a page of the list has. */
@@ -18,22 +18,31 @@ interface Place<Entry> {
 
 const start = { page: 0, open: null, left: null, listTop: 0, top: 0 };
 
+const leftLists = new WeakMap<readonly unknown[], Partial<Place<unknown>>>();
+
 /** Where the reader is in a list: on one of its pages or at one of its places. Another list begins anew. */
 export function useOverviewPlace<Entry>(
   entries: readonly Entry[],
-  panel: RefObject<HTMLElement | null>,
+  scroller: () => Element | null | undefined,
 ) {
-  const [kept, keep] = useState<Place<Entry> & { of: readonly Entry[] }>({ of: entries, ...start });
+  const [kept, keep] = useState<Place<Entry> & { of: readonly Entry[] }>(() => ({
+    of: entries,
+    ...start,
+    ...(leftLists.get(entries) as Partial<Place<Entry>>),
+  }));
   const place: Place<Entry> = kept.of === entries ? kept : start;
   const { page, open, left, listTop, top } = place;
   const pages = Math.max(1, Math.ceil(entries.length / overviewPageSize));
   const index = open ? entries.indexOf(open) : -1;
-  const scroller = () => panel.current?.querySelector(':scope > .study-sheet-content');
+  const scroll = () => {
+    scroller()?.scrollTo({ top });
+  };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of them shows another text
-  useLayoutEffect(() => {
-    scroller()?.scrollTo({ top });
-  }, [entries, page, open, top]);
+  useLayoutEffect(scroll, [entries, page, open, top]);
+  // A tab that is opened first scrolls to its top.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only then
+  useEffect(scroll, []);
 
   const go = (change: Partial<Place<Entry>>) => keep({ ...place, top: 0, ...change, of: entries });
   return {
@@ -46,6 +55,10 @@ export function useOverviewPlace<Entry>(
     left,
     show: (entry: Entry) => go({ open: entry, left: entry, listTop: scroller()?.scrollTop ?? 0 }),
     showList: () => go({ open: null, top: listTop }),
+    /** Another view will show the place; afterwards the list is found again as it is now. */
+    leave(entry: Entry) {
+      leftLists.set(entries, { page, left: entry, top: scroller()?.scrollTop ?? 0 });
+    },
     /** To the next place, or on the list to its next page. */
     step(step: 1 | -1) {
       if (open) go({ open: entries[index + step] ?? open });

@@ -1,5 +1,5 @@
 const copyAreas =
-  '.scripture, .note-page-body, .alternative-popup, .lxx-dialog, .verse-comparison-card, .reader-quick-search-preview, .q1-preview, .note-quote';
+  '.scripture, .note-page-body, .alternative-popup, .lxx-dialog, .verse-comparison-card, .reader-quick-search-preview, .q1-preview, .note-quote, .web-study-document';
 const editableAreas = 'input, textarea, [contenteditable]:not([contenteditable="false"])';
 const leftOut =
   'script, style, svg, select, input, textarea, [hidden], [aria-hidden="true"], .sr-only, .lxx-reference-navigation, .note-pagination, .study-verse-actions';

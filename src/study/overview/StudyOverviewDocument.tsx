@@ -1,0 +1,42 @@
+import { useRef } from 'react';
+import type { Chapter, TextPack } from '../../core/text-pack.ts';
+import { useSwipe } from '../../ui/gestures/swipe.ts';
+import { StudyDocument } from '../../ui/workspace/StudyDocument.tsx';
+import type { StudyTabKind } from '../../ui/workspace/tab.ts';
+import { useStudyWorkspace } from '../../ui/workspace/workspace.ts';
+import { entryStudyTab } from '../study-tab.ts';
+import { OverviewChoices } from './OverviewChoices.tsx';
+import { OverviewList } from './OverviewList.tsx';
+import { studyKinds } from './study-kinds.tsx';
+import { useOverviewList } from './use-overview-list.ts';
+
+interface StudyOverviewDocumentProps {
+  kind: StudyTabKind;
+  pack: TextPack;
+  /** The chapter being read. */
+  chapter: Chapter;
+}
+
+/** The places with one kind of study material as a tab; each opens as a tab of its own. */
+export function StudyOverviewDocument({ kind, pack, chapter }: StudyOverviewDocumentProps) {
+  const workspace = useStudyWorkspace();
+  const document = useRef<HTMLDivElement>(null);
+  const list = useOverviewList(kind, pack.chapters, chapter, () =>
+    document.current?.closest('.web-study-content'),
+  );
+  const swipe = useSwipe(list.place.step, !list.found, { allowSelector: '.study-row-button' });
+  return (
+    <StudyDocument label="Stellenübersicht" heading={`${kind} · ${studyKinds[kind].title}`}>
+      <div ref={document} {...swipe}>
+        <OverviewChoices list={list} />
+        <OverviewList
+          list={list}
+          onOpen={(entry) => {
+            list.place.leave(entry);
+            workspace.open(entryStudyTab(pack, kind, entry.verse));
+          }}
+        />
+      </div>
+    </StudyDocument>
+  );
+}

@@ -1,0 +1,34 @@
+import { useMemo, useState } from 'react';
+import type { Chapter } from '../../core/text-pack.ts';
+import { chaptersInScope, type OverviewScope, useOverviewEntries } from './entries.ts';
+import { useOverviewPlace } from './place.ts';
+import { type StudyKind, studyKinds } from './study-kinds.tsx';
+
+export type OverviewListState<Kind extends StudyKind> = ReturnType<typeof useOverviewList<Kind>>;
+
+/** The places with one kind of study material as far as the reader wants them, and where they are there. */
+export function useOverviewList<Kind extends StudyKind>(
+  kind: Kind,
+  chapters: readonly Chapter[],
+  current: Chapter,
+  scroller: () => Element | null | undefined,
+) {
+  const [scope, setScope] = useState<OverviewScope>('book');
+  const [choice, setChoice] = useState(0);
+  const found = useOverviewEntries(chaptersInScope(chapters, current, scope), kind);
+  // The first choice keeps all.
+  const keep = choice > 0 ? studyKinds[kind].filter?.choices[choice]?.keep : undefined;
+  const entries = useMemo(() => narrowDown(found ?? [], keep), [found, keep]);
+  const place = useOverviewPlace(entries, scroller);
+  return { kind, current, scope, setScope, choice, setChoice, found, entries, place };
+}
+
+function narrowDown<Entry extends { items: readonly unknown[] }>(
+  entries: readonly Entry[],
+  keep: ((items: Entry['items']) => Entry['items']) | undefined,
+): readonly Entry[] {
+  if (!keep) return entries;
+  return entries
+    .map((entry) => ({ ...entry, items: keep(entry.items) }))
+    .filter(({ items }) => items.length > 0);
+}
