@@ -48,7 +48,10 @@ export function StudyWorkspaceProvider(props: StudyWorkspaceProviderProps) {
         onOpen();
         change((now) => showOnly(now, tab));
         const { activeElement } = document;
-        if (activeElement?.closest(panel)) return;
+        if (activeElement?.closest(panel)) {
+          focusSoon(shownDocument, () => document.activeElement === document.body);
+          return;
+        }
         opener.current = activeElement;
         if (document.documentElement.dataset.readerInput === 'keyboard') focusSoon(shownDocument);
       },
@@ -98,10 +101,11 @@ const firstInText = '.reader-card button';
 const shownDocument = '[data-study-tab-id]:not([inert]) > .web-study-content';
 
 /** By then the tab is on the page. */
-function focusSoon(selector: string): void {
-  requestAnimationFrame(() =>
-    document.querySelector<HTMLElement>(`${panel} ${selector}`)?.focus({ preventScroll: true }),
-  );
+function focusSoon(selector: string, isWanted = () => true): void {
+  requestAnimationFrame(() => {
+    if (!isWanted()) return;
+    document.querySelector<HTMLElement>(`${panel} ${selector}`)?.focus({ preventScroll: true });
+  });
 }
 
 function withDescriptor(

@@ -1,7 +1,9 @@
 import { Check, ListFilter } from 'lucide-react';
 import { useState } from 'react';
 import { config } from '../../core/config.ts';
+import { overviewStudyTab } from '../../study/study-tab.ts';
 import { MarkerPopup } from '../../ui/MarkerPopup.tsx';
+import { useStudyWorkspace } from '../../ui/workspace/workspace.ts';
 import { useReader } from '../reader-context.ts';
 import type { StudyFilter } from '../reader-view.ts';
 
@@ -19,12 +21,16 @@ if (config.backgroundCards) filters.push({ filter: 'H1', label: 'Nur H1 · Hinte
 
 /** A kind that is chosen already can be chosen again: that brings its closed overview back. */
 export function StudyFilterPicker() {
-  const { view, crossReferences } = useReader();
+  const { view, place, crossReferences } = useReader();
+  const workspace = useStudyWorkspace();
   const [open, setOpen] = useState(false);
 
   function choose(filter: StudyFilter) {
     setOpen(false);
     crossReferences.openStudyFilter(filter);
+    if (workspace.available && filter !== 'all' && filter !== 'none' && filter !== 'H1') {
+      workspace.open(overviewStudyTab(place.pack, filter, place.chapter));
+    }
   }
 
   return (
