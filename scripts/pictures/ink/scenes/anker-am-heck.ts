@@ -45,6 +45,8 @@ export default {
     ...grainShip({ without: ['yard', 'sail', 'foresail', 'foremast', 'ropes'] }).map((part) => ({
       ...part,
       castsNoShadow: part.marks === undefined,
+      // From above, level hatching would be one wide stroke.
+      hatch: [0.7, 0.2, 0.7] as const,
     })),
     ...anchorsAt.map(ringOf).map((ring) => ({
       solid: rod([stern, [(stern[0] + ring[0]) / 2, 5, ring[2] * 0.42], ring], 0.16),

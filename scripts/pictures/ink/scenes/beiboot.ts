@@ -38,7 +38,7 @@ function soldier(at: Vector, look: Parameters<typeof person>[0]): Part[] {
 export default {
   ...atSea,
   title: 'Neben dem Bug hängt das Beiboot; Soldaten kappen seine Taue',
-  camera: { eye: [22, 15, -46], at: [8.2, 6.6, -2], width: 14.5 },
+  camera: { eye: [20, 26, -42], at: [8.7, 6.5, -3], width: 15.6 },
   pen: { parting: 0.3 },
   parts: [
     sea({ height: 2.3, middle: [9, -4], reach: [10, 8] }),

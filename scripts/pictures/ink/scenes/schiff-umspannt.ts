@@ -10,7 +10,7 @@ export default {
   parts: [
     sea({ height: 2, middle: [-1, -2], reach: [21, 13], swell: 0.8, waves: 11 }),
     ...grainShip({ without: ['yard', 'sail', 'foresail', 'foremast'] }),
-    shipsBoat([5.6, 6, 0.4], -3, 1.15),
+    shipsBoat([5.6, 5.64, 0.4], -3, 1.15),
     {
       solid: join(...[-7, -3.6, -0.2, 3.2, 6.6].map((place) => ropeRoundHull(place, 0.19))),
       colour: '#f0dfb4',

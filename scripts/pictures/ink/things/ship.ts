@@ -1,6 +1,7 @@
 import { clamp, noise } from '../noise.ts';
 import { oneThing, type Part } from '../scene.ts';
 import {
+  both,
   box,
   cut,
   egg,
@@ -15,7 +16,7 @@ import {
   spun,
 } from '../solids.ts';
 import { add, dot, minus, unit, type Vector } from '../vector.ts';
-import { openHull, planks, wales } from './hull.ts';
+import { deckAt, openHull, planks, wales } from './hull.ts';
 import { rope } from './materials.ts';
 
 const { abs, cos, hypot, max, min, PI, sin, sqrt } = Math;
@@ -68,6 +69,11 @@ export function grainShip({ without = [] }: { without?: ShipPart[] } = {}): Part
 const hull = (): Part[] => [
   { solid: openHull, colour: timber, crease: 0.75, fold: 4, hatch: [0, 1, 0], marks: planks },
   { solid: wales, colour: darkTimber, crease: 0.6 },
+  {
+    solid: moved(spun(box([0, 0, 0], [1.7, 0.4, 1.5], 0.04), 'z', 10), [5.6, deckAt(5.6), 0]),
+    colour: '#c3976a',
+    marks: (_x, _y, z) => every(0.5, z),
+  },
 ];
 
 /** A goose neck rises over the stern, a post at the bow. */
@@ -106,9 +112,9 @@ function ornaments(): Part[] {
 }
 
 const house = (): Part[] => [
-  { solid: box([-9.6, 7.6, 0], [2.1, 1.15, 2.1], 0.05), colour: '#c3976a', hatch: [0, 1, 0] },
+  { solid: box([-9.6, 7.1, 0], [2.1, 1.65, 2.1], 0.05), colour: '#c3976a', hatch: [0, 1, 0] },
   { solid: box([-9.6, 8.85, 0], [2.4, 0.13, 2.4], 0.04), colour: darkTimber },
-  { solid: box([-7.48, 7.5, 0.2], [0.04, 0.8, 0.5]), colour: '#54392a' },
+  { solid: box([-7.48, 6.4, 0.2], [0.04, 1.1, 0.5]), colour: '#54392a' },
 ];
 
 const mast = (): Part[] => [
@@ -239,23 +245,20 @@ export function steeringOar(
 
 /** The small boat that a ship tows or carries. */
 export function shipsBoat(at: Vector, turn = 0, size = 1): Part {
-  const shape: Solid = (x, y, z) => {
-    const share = abs(x / 3.1);
+  const edgeAt = (x: number) => 1 + 0.35 * (x / 3.1) ** 2;
+  /** Open above, like the sides of the great hull. */
+  const sides: Solid = (x, y, z) => {
+    const share = min(1, abs(x / 3.1));
     const bottom = max(0, share - 0.45) ** 2 * 3.4;
-    const edge = 1 + 0.35 * share * share;
-    const height = clamp((y - bottom) / (edge - bottom));
-    const width = 0.95 * sqrt(max(0, 1 - share ** 2.2)) * (1 - (1 - height) ** 2.4) ** 0.6;
-    return max(
-      (abs(z) - max(width, 0.05)) * 0.65,
-      (y - edge) * 0.8,
-      (bottom - y) * 0.6,
-      abs(x) - 3.1,
-    );
+    const height = clamp((y - bottom) / (edgeAt(x) - bottom));
+    const width = 0.95 * sqrt(1 - share ** 2.2) * (1 - (1 - height) ** 2.4) ** 0.6;
+    return max((abs(z) - max(width, 0.05)) * 0.65, (bottom - y) * 0.6, abs(x) - 3.1);
   };
+  const shell: Solid = (x, y, z) => max(sides(x, y, z), (y - edgeAt(x)) * 0.8);
+  const benches = join(...[-1.5, 0, 1.5].map((x) => box([x, 0.78, 0], [0.18, 0.04, 0.9])));
   const boat = join(
-    cut(shape, (x, y, z) => max(shape(x, y, z) + 0.1, 0.3 - y)),
-    box([-1, 0.75, 0], [0.16, 0.04, 0.8]),
-    box([0.9, 0.75, 0], [0.16, 0.04, 0.8]),
+    cut(shell, (x, y, z) => max(sides(x, y, z) + 0.07, 0.3 - y)),
+    both(benches, sides),
   );
   return {
     solid: moved(spun(larger(boat, size), 'y', turn), at),
