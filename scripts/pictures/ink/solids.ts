@@ -226,6 +226,13 @@ export function spun(solid: Solid, axis: 'x' | 'y' | 'z', degrees: number): Soli
   return (x, y, z) => solid(c * x + s * y, -s * x + c * y, z);
 }
 
+/** As in a mirror that stands in the middle and faces along the axis. */
+export function mirrored(solid: Solid, axis: 'x' | 'y' | 'z'): Solid {
+  if (axis === 'x') return (x, y, z) => solid(-x, y, z);
+  if (axis === 'y') return (x, y, z) => solid(x, -y, z);
+  return (x, y, z) => solid(x, y, -z);
+}
+
 /** With bumps of this height; the higher the frequency, the finer they are. */
 export const rough =
   (solid: Solid, height: number, frequency: number): Solid =>

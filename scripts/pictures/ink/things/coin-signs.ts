@@ -49,6 +49,31 @@ export const starInRing = ridges(
   0.065,
 );
 
+/** The anchor on the other side of the same coins. */
+export const anchorSign = ridges(
+  [
+    [
+      [0, -0.6],
+      [0, 0.62],
+    ],
+    [
+      [-0.34, 0.4],
+      [0.34, 0.4],
+    ],
+    smooth<Point>(
+      [
+        [-0.56, -0.1],
+        [-0.36, -0.46],
+        [0, -0.6],
+        [0.36, -0.46],
+        [0.56, -0.1],
+      ],
+      3,
+    ),
+  ],
+  0.08,
+);
+
 const measure = area(
   smooth(
     [
