@@ -15,6 +15,8 @@ export interface Scene {
   /** Plain SVG behind and before the drawing: far hills, a flame, flying chaff. */
   behind?: string;
   front?: string;
+  /** How far everything runs together sideways and downwards, in pixels, as for weak eyes. */
+  blur?: readonly [number, number];
 }
 
 export interface Camera {
