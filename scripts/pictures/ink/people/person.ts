@@ -45,6 +45,8 @@ export interface Clothes {
   barefoot?: boolean;
   /** 1 is slim. */
   girth?: number;
+  /** Another number lets the cloth fall into other folds. */
+  folds?: number;
 }
 
 /** A jointed figure with clothes over it. */
@@ -56,7 +58,7 @@ export function person(look: Pose & Face & Clothes): Part[] {
   const middle = add(add(neck, spine, above * scale), forward, (0.02 + nod * 0.0012) * scale);
   const turn = (look.turn ?? 0) + (look.face ?? 0) + (look.twist ?? 0);
   const onHead = headFrame(middle, scale * headSize, look, turn);
-  const seed = Math.abs(body.hip[0] * 7.3 + body.hip[2] * 3.1 + scale * 20) % 50;
+  const seed = look.folds ?? Math.abs(body.hip[0] * 7.3 + body.hip[2] * 3.1 + scale * 20) % 50;
   const throat = limb(neck, add(middle, spine, -0.03 * scale), 0.056 * scale, 0.05 * scale);
   const parts: Part[] = [
     ...head(onHead, look, Boolean(look.veil)),

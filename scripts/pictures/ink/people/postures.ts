@@ -72,3 +72,17 @@ export function stooping(at: Vector, face: number, look: Look = {}): Part[] {
   const posture = { face, hip: place(0, 0.8, -0.1), lean: 68, nod: -8, hem: 0.2 };
   return posed({ ...posture, left, right }, look);
 }
+
+/** Upright with both open hands raised, as people prayed. */
+export function praying(at: Vector, face: number, look: Look = {}): Part[] {
+  const { place, direction } = frameOf(at, face, look.size);
+  const side = (sign: 1 | -1): Side => ({
+    hand: place(0.46 * sign, 1.43, 0.14),
+    curl: 0.06,
+    palm: direction(-0.35 * sign, 0.5, 1),
+    elbow: direction(0.7 * sign, -1, 0.2),
+    foot: place(0.1 * sign, 0.07, 0.03 + 0.03 * sign),
+  });
+  const posture = { face, hip: place(0, 0.904, 0), nod: -12, sleeve: 0.8, hem: 0.6 };
+  return posed({ ...posture, left: side(1), right: side(-1) }, look);
+}
