@@ -45,8 +45,8 @@ export default {
     { solid: block([0.8, 0, -0.25], [1.28, 0.42, 0.25]), colour: stone },
     ...sitting([1.04, 0, 0], -80, 0.42, {
       lean: -9,
-      nod: -8,
-      turn: 12,
+      nod: 3,
+      turn: 6,
       beard: 1,
       dress: dyes.rust,
       skin: skins[1],
