@@ -80,7 +80,7 @@ const old = person({
   hair: greyHair,
   beard: 2,
   dress: dyes.sand,
-  cloak: { colour: dyes.madder, over: 'right' },
+  cloak: { colour: dyes.madder, over: 'left' },
   left: { hand: [1.08, 1.08, 0.24], curl: 0.9 },
   right: { hand: [1.24, 0.84, -0.28] },
 });
