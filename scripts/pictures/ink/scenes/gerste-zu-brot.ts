@@ -1,5 +1,6 @@
 import { floor, reshaped, type Scene } from '../scene.ts';
 import { larger, moved, spun } from '../solids.ts';
+import { stepArrows } from '../step-arrows.ts';
 import { bowl } from '../things/bowl.ts';
 import { flatLoaf, kneadedDough } from '../things/dough.ts';
 import { lyingEar } from '../things/ears.ts';
@@ -24,9 +25,6 @@ const ear = reshaped(
   (solid) => moved(spun(spun(solid, 'x', -90), 'y', -24), [-1.9, 0.07, -0.4]),
 );
 
-const arrow = (x: number, y: number, turn: number) =>
-  `<path transform="translate(${x} ${y}) rotate(${turn})" d="M-38 0h76m-26 -22l28 22 -28 22"/>`;
-
 export default {
   title: 'Von der Gerste zum Brot: Ähre, Körner, Handmühle, Teig, flaches Brot',
   camera: { eye: [0, 6, 6], at: [0, 0.1, 0.02], width: 4.75 },
@@ -47,7 +45,12 @@ export default {
     kneadedDough([0.95, 0.2, 0.86], 0.42),
     flatLoaf([1.8, 0, -0.55], 0.46, '#d5a868', 0.006),
   ],
-  front: `<g fill="none" stroke="#b5523b" stroke-width="7" stroke-linecap="round" stroke-linejoin="round">${arrow(300, 560, 64)}${arrow(570, 590, -52)}${arrow(920, 560, 50)}${arrow(1290, 560, -56)}</g>`,
+  front: stepArrows(
+    { x: 300, y: 560, turn: 64 },
+    { x: 570, y: 590, turn: -52 },
+    { x: 920, y: 560, turn: 50 },
+    { x: 1290, y: 560, turn: -56 },
+  ),
   words: [
     { text: 'Gerste', at: [60, 900] },
     { text: 'mahlen', at: [735, 150], centred: true },

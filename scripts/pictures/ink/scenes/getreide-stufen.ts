@@ -1,10 +1,9 @@
 import { floor, type Scene } from '../scene.ts';
+import { stepArrows } from '../step-arrows.ts';
 import { leaf, plumpEar, soil, youngBlades } from '../things/ears.ts';
 import { wheat } from '../things/materials.ts';
 
 const [young, green, ripe] = ['#8f9c58', '#a3aa5e', '#c9a24c'];
-
-const arrow = (x: number) => `M${x} 600h96m-30 -24l32 24 -32 24`;
 
 export default {
   title: 'Getreide in drei Stufen: Halm, Ähre, volles Korn',
@@ -47,7 +46,7 @@ export default {
     leaf([1.09, 0.66, 0], -0.32, ripe),
     leaf([1.09, 0.36, 0], 0.33, ripe),
   ],
-  front: `<path d="${arrow(420)}${arrow(893)}" fill="none" stroke="#b5523b" stroke-width="7" stroke-linecap="round" stroke-linejoin="round"/>`,
+  front: stepArrows({ x: 468, y: 600 }, { x: 941, y: 600 }),
   words: [
     { text: 'Halm', at: [235, 960], centred: true },
     { text: 'Ähre', at: [720, 960], centred: true },
