@@ -28,7 +28,7 @@ const enlarged = [
 
 export default {
   title: 'Links ein Maulbeerbaum, rechts eine Maulbeerfeige, mit Blatt und Frucht',
-  camera: { eye: [0, 3.6, 13], at: [0, 1.5, 0], width: 6.2 },
+  camera: { eye: [-0.04, 3.6, 13], at: [-0.04, 1.5, 0], width: 6.35 },
   light: { fill: 0.08, nearness: 0.08 },
   pen: { parting: 0.12 },
   parts: [

@@ -23,8 +23,8 @@ export interface Leaves {
 export const leavesOf = {
   olive: { long: 0.27, width: 0.13, colours: ['#8f9b6c', '#a9b189'], pairs: 3 },
   wildOlive: { long: 0.24, width: 0.28, colours: ['#6f8f4c', '#86a258'], pairs: 3 },
-  mulberry: { long: 0.26, width: 0.36, colours: ['#7d9150', '#6d8247'], shade: '#62763f' },
-  sycomoreFig: { long: 0.24, width: 0.42, colours: ['#a3a766', '#8f9658'], shade: '#6f7644' },
+  mulberry: { long: 0.32, width: 0.34, colours: ['#7d9150', '#6d8247'], shade: '#62763f' },
+  sycomoreFig: { long: 0.29, width: 0.4, colours: ['#a3a766', '#8f9658'], shade: '#6f7644' },
 } satisfies Record<string, Leaves>;
 
 export type Twig = readonly [from: Vector, to: Vector];
@@ -90,7 +90,7 @@ export interface Clump {
 }
 
 /** A dense crown: leaves lie like shingles over clumps, their tips outward and down. */
-export function leafyCrown(clumps: readonly Clump[], look: Leaves, perClump = 36): Part[] {
+export function leafyCrown(clumps: readonly Clump[], look: Leaves, perClump = 30): Part[] {
   const { long, width, colours } = look;
   const leaves: Piece[][] = [[], []];
   for (const { at, radius } of clumps)
@@ -115,7 +115,7 @@ export function leafyCrown(clumps: readonly Clump[], look: Leaves, perClump = 36
         marks: laid((_x, _y, z) => Math.abs(z), foot, heading, face),
       });
     }
-  const core = melt(0.1, ...(clumps.map(({ at, radius }) => ball(at, radius * 0.88)) as [Solid]));
+  const core = melt(0.1, ...(clumps.map(({ at, radius }) => ball(at, radius * 0.82)) as [Solid]));
   return oneThing([
     { solid: core, colour: look.shade ?? colours[0], crease: -1, fold: 99 },
     ...leaves.map((pieces, index): Part => ({ ...manyPieces(pieces), colour: colours[index] })),
