@@ -43,6 +43,7 @@ export const StudyNotePopup = memo(function StudyNotePopup(props: StudyNotePopup
       }
       title={noteGroupTitle(note, demo)}
       closeLabel="Notiz schließen"
+      moveLabel="Notiz verschieben"
       tab={() => noteStudyTab(verse, note)}
       study
       initialSize={isQuestion ? 'full' : undefined}

@@ -1,6 +1,7 @@
 import { X } from 'lucide-react';
 import { createContext, type ReactNode, useContext, useId, useRef, useState } from 'react';
 import { classes } from './classes.ts';
+import { MoveHandle } from './MoveHandle.tsx';
 import {
   Popover,
   PopoverClose,
@@ -23,6 +24,8 @@ export interface MarkerPopupProps {
   /** A heading with a close control, which is named `closeLabel`. */
   title?: string;
   closeLabel?: string;
+  /** Names the handle that moves a popup over the text; without it the popup stays in its place. */
+  moveLabel?: string;
   /** Study material that opens as a tab instead, where the study workspace has room. */
   tab?: () => StudyTab;
   /** Study material: docks beside the text, is a sheet on phones, and can be made higher. */
@@ -120,6 +123,7 @@ export function MarkerPopup(props: MarkerPopupProps) {
             {title && (
               <div className="popup-heading">
                 <PopoverTitle>{keepRanges(title)}</PopoverTitle>
+                {props.moveLabel && <MoveHandle key={opening.count} label={props.moveLabel} />}
                 <PopoverClose className="icon-button" aria-label={closeLabel}>
                   <X aria-hidden size={20} />
                 </PopoverClose>

@@ -13,12 +13,6 @@ export const SheetOverlay = slotted(Toolkit.Backdrop, 'sheet-overlay');
 export const SheetTitle = slotted(Toolkit.Title, 'sheet-title');
 export const SheetDescription = slotted(Toolkit.Description, 'sheet-description');
 
-const part = (slot: string) => (props: ComponentProps<'div'>) => (
-  <div {...props} data-slot={slot} />
-);
-export const SheetHeader = part('sheet-header');
-export const SheetFooter = part('sheet-footer');
-
 export function SheetContent({
   className,
   ...props
