@@ -1,6 +1,6 @@
 import { noise } from '../noise.ts';
 import { oneThing, type Part } from '../scene.ts';
-import { block, cut, every, join, limb, nothing, type Solid } from '../solids.ts';
+import { block, cut, every, join, limb, type Solid } from '../solids.ts';
 import { masonry } from './masonry.ts';
 
 /** Walls and stairs of houses, in metres. */
@@ -42,7 +42,7 @@ interface House {
   /** Length, height and depth; the middle of the front stands at the origin. */
   size: readonly [number, number, number];
   /** Where the door's middle is, counted from the middle of the front. */
-  door?: number;
+  door: number;
   windows?: readonly number[];
   colour?: string;
 }
@@ -52,8 +52,7 @@ export function smallHouse({ size, door, windows = [], colour = plaster }: House
   const [long, high, deep] = size;
   const walls = block([-long / 2, 0, -deep], [long / 2, high, 0]);
   const roof = block([0.3 - long / 2, high - 0.3, 0.3 - deep], [long / 2 - 0.3, high + 1, -0.3]);
-  const doorway =
-    door === undefined ? nothing : block([door - 0.45, -1, -0.22], [door + 0.45, 1.9, 1]);
+  const doorway = block([door - 0.45, -1, -0.22], [door + 0.45, 1.9, 1]);
   const holes = windows.map((x) =>
     block([x - 0.22, high * 0.62, -0.25], [x + 0.22, high * 0.62 + 0.5, 1]),
   );
@@ -64,14 +63,12 @@ export function smallHouse({ size, door, windows = [], colour = plaster }: House
       marks: wornPlaster([high, high - 0.3]),
     },
     {
-      solid:
-        door === undefined ? nothing : block([door - 0.45, 0, -0.25], [door + 0.45, 1.9, -0.12]),
+      solid: block([door - 0.45, 0, -0.25], [door + 0.45, 1.9, -0.12]),
       colour: '#8a6242',
       marks: (x) => every(0.18, x),
     },
     {
       solid: join(
-        nothing,
         ...[0.12, 0.35, 0.65, 0.88].map((share) => {
           const x = (share - 0.5) * long;
           return limb([x, high - 0.42, -0.2], [x, high - 0.42, 0.16], 0.07);

@@ -1,8 +1,8 @@
 import { noise } from '../noise.ts';
 import { oneThing, type Part } from '../scene.ts';
-import { block, box, cut, every, join } from '../solids.ts';
+import { block, box, cut, every, join, larger } from '../solids.ts';
 import { jug, pot } from './clay-pots.ts';
-import { plaster, stairs, wornPlaster } from './houses.ts';
+import { packedClay, plaster, stairs, wornPlaster } from './houses.ts';
 import { clay } from './materials.ts';
 
 const thick = 0.4;
@@ -51,7 +51,7 @@ export function townHouseCutOpen(): Part[] {
         markWidth: 1.3,
       },
       { solid: floors, colour: '#b58a5a' },
-      { solid: roof, colour: '#c7a27a' },
+      { solid: roof, colour: packedClay },
       {
         solid: stairs({
           from: -3.9,
@@ -80,7 +80,7 @@ export function townHouseCutOpen(): Part[] {
         colour: '#d6bd8d',
       }),
     ),
-    pot([5.2, 0.04, -2.9], (x, y, z) => jug(x / 2, y / 2, z / 2) * 2, clay),
-    pot([4.4, 0.04, -3.1], (x, y, z) => jug(x / 2, y / 2, z / 2) * 2, '#b5825a'),
+    pot([5.2, 0.04, -2.9], larger(jug, 2), clay),
+    pot([4.4, 0.04, -3.1], larger(jug, 2), '#b5825a'),
   ];
 }
