@@ -79,9 +79,9 @@ export function StudyImages(props: StudyImagesProps) {
 
 function nameImage({ title, reference }: StudyImage) {
   return (
-    <div>
+    <header className="study-image-name">
       <h3>{title}</h3>
       <small>Bezug: {reference}</small>
-    </div>
+    </header>
   );
 }

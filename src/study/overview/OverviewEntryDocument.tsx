@@ -40,7 +40,8 @@ export function OverviewEntryDocument<Kind extends StudyTabKind>(
         />
       ) : (
         <StudyDocument
-          label={kind}
+          // Pictures have a zoom of their own.
+          label={kind === 'B1' ? undefined : kind}
           heading={`${kind === 'LXX' ? 'LXX-Vergleich' : kind} · ${formatVerseReference(verse)}`}
         >
           <Detail key={verse.id} {...{ pack, verses, onGo }} {...entry} />

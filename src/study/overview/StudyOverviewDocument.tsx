@@ -26,13 +26,13 @@ export function StudyOverviewDocument({ kind, pack, chapter }: StudyOverviewDocu
   );
   const swipe = useSwipe(list.place.step, !list.found, { allowSelector: '.study-row-button' });
   return (
-    <StudyDocument label="Stellenübersicht" heading={`${kind} · ${studyKinds[kind].title}`}>
+    <StudyDocument label="Stellenübersicht" heading={studyKinds[kind].title}>
       <div ref={document} {...swipe}>
         <OverviewChoices list={list} />
         <OverviewList
           list={list}
           onOpen={(entry) => {
-            list.place.leave(entry);
+            list.leave(entry);
             workspace.open(entryStudyTab(pack, kind, entry.verse));
           }}
         />

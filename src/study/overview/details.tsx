@@ -29,7 +29,8 @@ export interface DetailProps<Item> {
 
 /** All notes below each other. In a list of places swipes lead on there instead of turning pages. */
 export function NoteDetail({ verse, items, pack, places }: DetailProps<StudyNote>) {
-  const compact = isAndroidEdgeStudySheets();
+  // The heading above says it already.
+  const compact = isAndroidEdgeStudySheets() || !places;
   return items.map((note) => (
     <section key={note.id} className="overview-note">
       {isTextQuestion(note) && (

@@ -18,6 +18,7 @@ interface Place<Entry> {
 
 const start = { page: 0, open: null, left: null, listTop: 0, top: 0 };
 
+/** Lists that gave way to one of their places in another view, as they were then. */
 const leftLists = new WeakMap<readonly unknown[], Partial<Place<unknown>>>();
 
 /** Where the reader is in a list: on one of its pages or at one of its places. Another list begins anew. */
@@ -55,7 +56,6 @@ export function useOverviewPlace<Entry>(
     left,
     show: (entry: Entry) => go({ open: entry, left: entry, listTop: scroller()?.scrollTop ?? 0 }),
     showList: () => go({ open: null, top: listTop }),
-    /** Another view will show the place; afterwards the list is found again as it is now. */
     leave(entry: Entry) {
       leftLists.set(entries, { page, left: entry, top: scroller()?.scrollTop ?? 0 });
     },

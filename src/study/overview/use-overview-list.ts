@@ -1,4 +1,5 @@
 import { useMemo, useState } from 'react';
+import { rememberFor } from '../../core/remember.ts';
 import type { Chapter } from '../../core/text-pack.ts';
 import { chaptersInScope, type OverviewScope, useOverviewEntries } from './entries.ts';
 import { useOverviewPlace } from './place.ts';
@@ -13,15 +14,27 @@ export function useOverviewList<Kind extends StudyKind>(
   current: Chapter,
   scroller: () => Element | null | undefined,
 ) {
-  const [scope, setScope] = useState<OverviewScope>('book');
+  const left = leftScopes(chapters);
+  const [scope, setScope] = useState(left.get(kind) ?? 'book');
   const [choice, setChoice] = useState(0);
   const found = useOverviewEntries(chaptersInScope(chapters, current, scope), kind);
   // The first choice keeps all.
   const keep = choice > 0 ? studyKinds[kind].filter?.choices[choice]?.keep : undefined;
   const entries = useMemo(() => narrowDown(found ?? [], keep), [found, keep]);
   const place = useOverviewPlace(entries, scroller);
-  return { kind, current, scope, setScope, choice, setChoice, found, entries, place };
+  return {
+    ...{ kind, current, scope, setScope, choice, setChoice, found, entries, place },
+    /** Another view will show the place; afterwards the list is found again as it is now. */
+    leave(entry: (typeof entries)[number]) {
+      left.set(kind, scope);
+      place.leave(entry);
+    },
+  };
 }
+
+const leftScopes = rememberFor(
+  (_chapters: readonly Chapter[]) => new Map<StudyKind, OverviewScope>(),
+);
 
 function narrowDown<Entry extends { items: readonly unknown[] }>(
   entries: readonly Entry[],

@@ -4,8 +4,8 @@ import { useTextZoom } from '../gestures/text-zoom.tsx';
 import './study-document.css';
 
 interface StudyDocumentProps {
-  /** Names the controls of the text size: "Querverweise". */
-  label: string;
+  /** Names the controls of the text size: "Querverweise". Without it there are none. */
+  label?: string;
   heading: ReactNode;
   /** To the next passage or the one before; without it a swipe is left to what is inside. */
   onSwipe?: (step: 1 | -1) => void;
@@ -14,7 +14,10 @@ interface StudyDocumentProps {
 
 /** What a tab of the study workspace shows, with a text size of its own. */
 export function StudyDocument({ label, heading, onSwipe, children }: StudyDocumentProps) {
-  const zoom = useTextZoom(label, { touchCompact: true, contentSelector: '.web-study-document' });
+  const zoom = useTextZoom(label ?? '', {
+    touchCompact: true,
+    contentSelector: '.web-study-document',
+  });
   const swipe = useSwipe((step) => onSwipe?.(step));
   return (
     <section
@@ -24,7 +27,7 @@ export function StudyDocument({ label, heading, onSwipe, children }: StudyDocume
     >
       <header className="study-document-heading">
         <h2>{heading}</h2>
-        {zoom.controls}
+        {label && zoom.controls}
       </header>
       {children}
     </section>
