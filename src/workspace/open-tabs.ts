@@ -60,7 +60,7 @@ export function fitTo(now: OpenTabs, text: string, layout: ReaderLayout): OpenTa
 export function showOnly(now: OpenTabs, tab: StudyTab): OpenTabs {
   const before = now.tabs.find(({ id }) => id === now.active);
   // Whoever goes on from passage to passage keeps the arrows under the finger and the keyboard.
-  const continues = before && isStep(before.descriptor, tab.descriptor);
+  const continues = before && (before.id === tab.id || isStep(before.descriptor, tab.descriptor));
   const document = continues ? before.document : randomId();
   const raised = now.raised || now.layout.tablet === 'portrait';
   return { ...now, tabs: [{ ...tab, document }], active: tab.id, raised };
