@@ -77,6 +77,11 @@ for (const [name, theme] of Object.entries(themes)) {
     await page.getByRole('button', { name: 'Dokument öffnen' }).click();
     await expect(page.locator('.document-page-pane canvas[style]')).toBeVisible();
     await check('Dokument');
+    await page.setViewportSize({ width: 1280, height: 800 });
+    await openReader(page, '/studium.html?verse=jhn.1.3');
+    await page.addScriptTag({ content: axe.source });
+    await page.getByText('Speichern & Exportieren').click();
+    await check('Studienplatz');
     expect(faults).toEqual({});
   });
 }

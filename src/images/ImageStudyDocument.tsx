@@ -1,4 +1,3 @@
-import { formatVerseReference } from '../core/references.ts';
 import { StudyDocument } from '../ui/workspace/StudyDocument.tsx';
 import { StudyImages } from './StudyImages.tsx';
 import { studyImagesForVerse } from './study-images.ts';
@@ -16,7 +15,7 @@ export function ImageStudyDocument({ bookId, chapter, verse, imageId }: ImageStu
   const images = studyImagesForVerse(bookId, chapter, verse);
   if (images.length === 0) return null;
   return (
-    <StudyDocument label="B1" heading={`B1 · ${formatVerseReference({ bookId, chapter, verse })}`}>
+    <StudyDocument label="B1" heading="Studienbilder">
       <StudyImages images={images} first={imageId} />
     </StudyDocument>
   );

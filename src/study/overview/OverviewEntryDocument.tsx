@@ -1,4 +1,3 @@
-import { formatVerseReference } from '../../core/references.ts';
 import type { TextPack, Verse } from '../../core/text-pack.ts';
 import { StudyDocument } from '../../ui/workspace/StudyDocument.tsx';
 import type { StudyTabKind } from '../../ui/workspace/tab.ts';
@@ -26,7 +25,7 @@ export function OverviewEntryDocument<Kind extends StudyTabKind>(
 ) {
   const { kind, entry, pack, verses, onGo } = props;
   const { verse, chapter } = entry;
-  const { Detail } = studyKinds[kind];
+  const { title, Detail } = studyKinds[kind];
   const workspace = useStudyWorkspace();
   const [range] = kind === 'Q1' ? referenceRangesOf(verse) : [];
   return (
@@ -39,10 +38,10 @@ export function OverviewEntryDocument<Kind extends StudyTabKind>(
           {...{ verses, onGo }}
         />
       ) : (
+        // The tab names kind and verse. Pictures have a zoom of their own.
         <StudyDocument
-          // Pictures have a zoom of their own.
           label={kind === 'B1' ? undefined : kind}
-          heading={`${kind === 'LXX' ? 'LXX-Vergleich' : kind} · ${formatVerseReference(verse)}`}
+          heading={kind === 'LXX' ? 'LXX-Vergleich' : title}
         >
           <Detail key={verse.id} {...{ pack, verses, onGo }} {...entry} />
         </StudyDocument>
