@@ -49,7 +49,7 @@ export function StudyWorkspaceProvider(props: StudyWorkspaceProviderProps) {
         change((now) => showOnly(now, tab));
         const { activeElement } = document;
         if (activeElement?.closest(panel)) {
-          focusSoon(shownDocument, () => document.activeElement === document.body);
+          focusSoon(shownDocument, isFocusLost);
           return;
         }
         opener.current = activeElement;
@@ -106,6 +106,12 @@ function focusSoon(selector: string, isWanted = () => true): void {
     if (!isWanted()) return;
     document.querySelector<HTMLElement>(`${panel} ${selector}`)?.focus({ preventScroll: true });
   });
+}
+
+/** With the list that gave way, or on an arrow that leads no further. */
+function isFocusLost(): boolean {
+  const { activeElement, body } = document;
+  return !activeElement || activeElement === body || activeElement.matches(':disabled');
 }
 
 function withDescriptor(
