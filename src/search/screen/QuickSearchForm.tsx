@@ -29,24 +29,26 @@ export function QuickSearchForm({ pack, search, history, onChange }: QuickSearch
         history.remember(search, 'Suche im Verlauf gespeichert.');
       }}
     >
-      <input
-        className="field"
-        type="search"
-        data-web-search-input
-        aria-label="Schnellvergleich: Stelle oder Wörter"
-        placeholder="z. B. Gal 4,19 oder Gestalt angenom"
-        maxLength={200}
-        autoCapitalize="none"
-        autoCorrect="off"
-        spellCheck={false}
-        enterKeyHint="search"
-        value={query}
-        onChange={(event) => onChange({ query: event.target.value })}
-        onKeyDown={blurOnEnter}
-      />
-      <button type="submit" className="button" disabled={!query.trim()}>
-        Suche merken
-      </button>
+      <div className="web-search-line">
+        <input
+          className="field"
+          type="search"
+          data-web-search-input
+          aria-label="Schnellvergleich: Stelle oder Wörter"
+          placeholder="z. B. Gal 4,19 oder Gestalt angenom"
+          maxLength={200}
+          autoCapitalize="none"
+          autoCorrect="off"
+          spellCheck={false}
+          enterKeyHint="search"
+          value={query}
+          onChange={(event) => onChange({ query: event.target.value })}
+          onKeyDown={blurOnEnter}
+        />
+        <button type="submit" className="button" disabled={!query.trim()}>
+          Suche merken
+        </button>
+      </div>
       <details className="web-search-options">
         <summary>
           Suchoptionen · {modeNames[mode]} · {nameBook(book)}
