@@ -15,7 +15,7 @@ export function ImageStudyDocument({ bookId, chapter, verse, imageId }: ImageStu
   const images = studyImagesForVerse(bookId, chapter, verse);
   if (images.length === 0) return null;
   return (
-    <StudyDocument label="B1" heading="Studienbilder">
+    <StudyDocument heading="Studienbilder">
       <StudyImages images={images} first={imageId} />
     </StudyDocument>
   );

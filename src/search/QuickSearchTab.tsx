@@ -44,7 +44,8 @@ export function QuickSearchTab({ id, initial, pack, onGo }: QuickSearchTabProps)
     () => (book ? state.found.filter(({ bookId }) => bookId === book) : state.found),
     [state.found, book],
   );
-  const foundNothing = searched.trim() !== '' && !isLxx && !state.pending && hits.length === 0;
+  const isAnswered = searched.trim() !== '' && !isLxx && !state.pending && !state.error;
+  const foundNothing = isAnswered && hits.length === 0;
 
   function show(next: SearchTab) {
     setSearch(next);
