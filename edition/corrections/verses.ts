@@ -7,7 +7,6 @@ import type { VersePatch } from '../../src/review/verse-patches.ts';
 export const versePatches: readonly VersePatch[] = [
   ...worded('Bethphage', 'Betfage', 'mat-21-1 mrk-11-1 luk-19-29'),
   ...worded('Prostituierten', 'Huren', 'mat-21-31 mat-21-32 luk-15-30'),
-  ...worded('Sarah', 'Sara', 'rom-4-19 rom-9-9 1pe-3-6'),
   ...worded(
     'Asien',
     'Asia',

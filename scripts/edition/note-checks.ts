@@ -2,7 +2,11 @@ import { findBook } from '../../src/core/books.ts';
 import { rememberFor } from '../../src/core/remember.ts';
 import type { StudyNote, Verse } from '../../src/core/text-pack.ts';
 import { buildDisplayParts } from '../../src/display/parts.ts';
-import { displayVerseText, verseTextWithHints } from '../../src/display/reading-text.ts';
+import {
+  displaySegmentText,
+  displayVerseText,
+  verseTextWithHints,
+} from '../../src/display/reading-text.ts';
 import { verseCounts } from './versification.ts';
 
 export type FindVerse = (bookId: string, chapter: number, number: number) => Verse | null;
@@ -55,13 +59,16 @@ const wordingsOf = rememberFor((verse: Verse): string[] => {
   const alternatives = parts.map((part) =>
     typeof part === 'string' ? [] : part.alternative.split('; ').filter(Boolean),
   );
+  let offset = 0;
+  const shown = parts.map((part) => {
+    const text = typeof part === 'string' ? part : part.text;
+    offset += text.length;
+    return displaySegmentText(text, offset - text.length, verse);
+  });
   const most = Math.max(1, ...alternatives.map((list) => list.length));
   const inPlace = Array.from({ length: most }, (_, choice) =>
-    parts
-      .map((part, index) => {
-        const list = alternatives[index] ?? [];
-        return list[choice] ?? list[0] ?? (typeof part === 'string' ? part : part.text);
-      })
+    shown
+      .map((text, index) => alternatives[index]?.[choice] ?? alternatives[index]?.[0] ?? text)
       .join('')
       .replace(/\s*\[w\.[^\]]*\]/g, ''),
   );

@@ -17,7 +17,10 @@ test('every correction still fits the edition', () => {
 });
 
 test('a name has one form on the screen', () => {
-  const texts = allVerses(edition).map((verse) => `${verse.id} ${displayVerseText(verse)}`);
+  const texts = allVerses(edition).flatMap((verse) => [
+    `${verse.id} ${displayVerseText(verse)}`,
+    ...verse.studies.map((note) => `${note.id} ${note.text}`),
+  ]);
   expect(texts.filter((text) => /Asien|Sarah|Bethphage/.test(text))).toEqual([]);
 });
 
