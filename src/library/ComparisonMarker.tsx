@@ -19,6 +19,7 @@ export function ComparisonMarker({ verse, row }: { verse: Verse; row: Comparison
   const [writing = ''] = marker.split(' ');
   return (
     <span className="lxx-study-references">
+      {/* Parts it from the verse and is gone where a line begins. */}{' '}
       <MarkerPopup
         className="lxx-reference-box lxx-study-reference"
         marker={<span className="lxx-kind">{marker}</span>}
