@@ -89,6 +89,11 @@ describe('start', () => {
   test.each([
     ['no library', { library: undefined }, 'Beschädigter Speicherstand.'],
     ['no count of commits', { revision: undefined }, 'Unvollständiger Speicherstand.'],
+    [
+      'nothing but a library',
+      { identity: undefined, revision: undefined, state: undefined },
+      'Unvollständiger Speicherstand.',
+    ],
     ['a wrong count of commits', { revision: 0 }, 'Beschädigter Speicherstand.'],
     ['damaged personal data', { state: { version: 2 } }, 'Notizen, Lesezeichen'],
     ['no personal data', { state: undefined }, 'Unbekanntes Format für persönliche Daten.'],

@@ -170,8 +170,9 @@ async function readRecords(
     records.get('bundled-seen'),
     records.count('bundled-baseline'),
   ]);
-  const isNewest = early?.identity.result === identity && early?.revision.result === revision;
-  const library = isNewest ? early?.library.result : await records.get('library');
+  const isNewest =
+    early !== null && early.identity.result === identity && early.revision.result === revision;
+  const library = isNewest ? early.library.result : await records.get('library');
   return { identity, revision, state, seen, hasBaseline: baselines > 0, library };
 }
 
