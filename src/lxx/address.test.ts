@@ -23,6 +23,7 @@ describe('reads addresses of the Septuagint', () => {
 it.each([
   ['Weisheit 2', true],
   ['LXX Weisheit', true],
+  ['1. Makkabäer', true],
   ['Weisheit', false],
   ['am', false],
   ['Gnade', false],

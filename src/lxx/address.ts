@@ -34,11 +34,13 @@ export function parseLxxAddress(text: string): LxxAddress | null {
 
 /**
  * Whether a query can only mean the Septuagint. "Weisheit", "Richter" and even "am" name books as
- * well, but whoever types them looks for the word; a chapter or "LXX" makes the difference.
+ * well, but whoever types them looks for the word; a chapter, the number of the book or "LXX" makes
+ * the difference.
  */
 export function isLxxQuery(query: string): boolean {
   const address = parseLxxAddress(query);
-  return address !== null && (address.chapter !== undefined || lxxMark.test(query.trim()));
+  if (!address) return false;
+  return address.chapter !== undefined || /^\s*\d/.test(query) || lxxMark.test(query.trim());
 }
 
 /** The records of an address in their order, and the verses asked for that have none. */

@@ -1,3 +1,4 @@
+import { lxxBookWords } from '../../lxx/book-tables.ts';
 import { ownStemsFor, ownStemsSoundingLike } from '../words/familiar.ts';
 import { normalizeSearchWord } from '../words/folds.ts';
 import { isSmallWord } from '../words/function-words.ts';
@@ -49,6 +50,7 @@ export function answersFor(
   if (certain.length > 0) {
     return [collect(...certain, ...(isLast && word.length > 3 ? [longer(weights.start)] : []))];
   }
+  if (septuagintNames.has(word)) return [collect(longer(weights.start))];
   // In short words a letter changes too much, but they may be half typed.
   if (word.length <= 3) return [collect(...(word.length === 3 ? [longer(weights.start)] : []))];
   const alike = collect(
@@ -64,6 +66,17 @@ export function answersFor(
   if (parts.length > 0) return parts;
   return [collect([texts.flatMap((text) => text.wordsSoundingNearly(word)), weights.near])];
 }
+
+/**
+ * Words of book names, without the abbreviations: "Sirach" is no "Serach" and "Baruch" no "brauchen".
+ * A search that finds nothing for one of them offers the book.
+ */
+const septuagintNames = new Set(
+  lxxBookWords
+    .flatMap(([name, id]) => (name === id ? [] : name.split(' ')))
+    .filter((word) => word.length >= 5)
+    .map((word) => normalizeSearchWord(word)),
+);
 
 type WeightedWords = readonly [words: readonly string[], weight: number];
 

@@ -102,6 +102,7 @@ describe('which verses answer', () => {
     ['no near spelling of a word that occurs', 'Marta', ['jhn-11-19']],
     ['a near spelling of one that does not', 'Marja', ['jhn-11-19', 'jhn-11-20']],
     ['none of a short one', 'Haut', []],
+    ['a book of the Septuagint in no name like it', 'Sirach', []],
     ['a word that is half typed', 'Laz', ['jhn-11-43']],
     ['nothing by small words alone', 'der xy', []],
     ['a spelling that sounds alike', 'Lasarus', ['jhn-11-43']],
@@ -116,6 +117,7 @@ describe('which verses answer', () => {
     ['a passage by its name', 'die goldene Regel', ['mat-7-12']],
   ])('finds %s: %s', (_, query, ids) => {
     const pack = packOf({
+      'Mt 1,3': 'Perez und Serach',
       'Mt 7,12': 'Was ihr wollt, dass die Menschen euch tun, das tut auch ihr ihnen',
       'Mt 19,21': 'Verkauf deine Güter',
       'Lk 19,2': 'Er war ein reicher Zolleinnehmer',

@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useRef } from 'react';
 import type { TextPack, Verse } from '../../core/text-pack.ts';
 import { resolveSearchPassage } from '../../display/passages.ts';
-import { isLxxQuery } from '../../lxx/address.ts';
+import { isLxxQuery, parseLxxAddress } from '../../lxx/address.ts';
 import { sectionHeadingOf } from '../engine/filtered-index.ts';
 import type { WebSearchFilters } from '../engine/options.ts';
 import { isIntelligent, normalizedQueryWords, parseSearchQuery } from '../engine/query-language.ts';
@@ -77,7 +77,7 @@ export function IndexedResultList(props: IndexedResultListProps) {
         onKeyDown={moveBetweenHits}
       >
         <ResultStatus search={search} isPassage={passage !== null} />
-        {!pending && !search.error && found.length === 0 && (
+        {!pending && !search.error && found.length === 0 && !parseLxxAddress(query) && (
           <p className="search-empty">
             Keine Treffer. Prüfe die Suchwörter oder passe die Filter an.
             {filters.books?.length === 0 && ' Es ist kein Buch ausgewählt.'}
