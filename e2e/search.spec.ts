@@ -16,8 +16,8 @@ async function openSearch(page: Page): Promise<void> {
   await goToScreen(page, 'Suche');
 }
 
-async function start(page: Page): Promise<void> {
-  await page.goto('/');
+async function start(page: Page, path = '/'): Promise<void> {
+  await page.goto(path);
   // The first start installs the edition.
   const reader = page.locator('.bible-screen');
   await expect(reader).toHaveAttribute('aria-busy', 'false', { timeout: 30_000 });
@@ -270,6 +270,22 @@ test.describe('over the shipped edition', () => {
     await expect(links(page)).toHaveCount(7);
     await expect(links(page).first()).toHaveText('Epheser 4,3');
   });
+});
+
+test('the page for wide windows has a large search page, where a place opens', async ({ page }) => {
+  await start(page, '/studium.html');
+  await goToScreen(page, 'Suche');
+  const words = page.getByRole('combobox', { name: 'Bibelstelle oder Suchwörter' });
+  await words.fill('Schwert Mund');
+  await words.press('Enter');
+  await expect(status(page)).toHaveText('4 Texttreffer');
+  await words.fill('Röm 8');
+  await words.press('Enter');
+  const chapter = page.getByRole('heading', { level: 1 });
+  await expect(chapter).toHaveText('Römer 8');
+  await goToScreen(page, 'Suche');
+  await page.getByRole('button', { name: 'Zurück zum Bibeltext' }).click();
+  await expect(chapter).toHaveText('Römer 8');
 });
 
 test('a search waits for a text that is still loading', async ({ page }) => {

@@ -1,5 +1,6 @@
 import { ArrowLeft, Search, X } from 'lucide-react';
 import { useCallback, useState } from 'react';
+import { classes } from '../ui/classes.ts';
 import { SearchComposer } from '../ui/reader/SearchComposer.tsx';
 import { blurOnEnter, findReferenceTarget } from './query-target.ts';
 import { MeaningSearchHelp } from './screen/MeaningSearchHelp.tsx';
@@ -19,21 +20,28 @@ export type { SearchPanelMemory } from './screen/use-search-panel.ts';
 
 /** The search with all its options: what of a verse is searched, how, and in which books. */
 export default function SearchPanel(props: SearchPanelProps) {
-  const { query, embedded, web, notesOnly } = props;
+  const { query, embedded, web, notesOnly, onWebSubmit } = props;
   const panel = useSearchPanel(props);
   const { search } = panel;
   const showsTools = notesOnly || !query.trim() || (foundNothing(panel) && !panel.isLxx);
   const results = <SearchPanelResults panel={panel} />;
+
+  function submit(text: string) {
+    if (!onWebSubmit) return panel.ask(text);
+    panel.change({});
+    onWebSubmit(text);
+  }
+
   return (
     <div
       className={
         web ? 'web-full-search' : embedded ? 'embedded-search' : 'utility-view full-search-view'
       }
     >
-      {web ? <WebHeader panel={panel} /> : <SearchField panel={panel} />}
-      {!query.trim() && panel.pack.status !== 'demo' && <Examples onChoose={panel.ask} />}
+      {web ? <WebHeader panel={panel} onSubmit={submit} /> : <SearchField panel={panel} />}
+      {!query.trim() && panel.pack.status !== 'demo' && <Examples onChoose={submit} />}
       {showsTools && (
-        <div className={web ? 'web-full-search-tools' : 'search-tools'}>
+        <div className={classes('search-tools', web && 'web-full-search-tools')}>
           <SearchPanelHelp panel={panel} />
           <SearchPanelOptions panel={panel} />
           {panel.isMeaning && !panel.isReference && (
@@ -103,8 +111,13 @@ function SearchField({ panel }: { panel: SearchPanelState }) {
   );
 }
 
-function WebHeader({ panel }: { panel: SearchPanelState }) {
-  const { pack, query, onBack, onWebSubmit } = panel.props;
+interface WebHeaderProps {
+  panel: SearchPanelState;
+  onSubmit: (text: string) => void;
+}
+
+function WebHeader({ panel, onSubmit }: WebHeaderProps) {
+  const { pack, isLoading, query, onBack } = panel.props;
   const [typed, setTyped] = useState(query);
   const [shown, setShown] = useState(query);
   if (query !== shown) {
@@ -125,15 +138,12 @@ function WebHeader({ panel }: { panel: SearchPanelState }) {
         searchLabel="Große Bibelsuche"
         value={typed}
         findTarget={findTarget}
+        disabled={isLoading}
         onChange={(text) => {
           setTyped(text);
           if (!text.trim()) panel.ask('');
         }}
-        onSubmit={(text) => {
-          if (!onWebSubmit) return panel.ask(text);
-          panel.change({});
-          onWebSubmit(text);
-        }}
+        onSubmit={onSubmit}
       />
     </header>
   );

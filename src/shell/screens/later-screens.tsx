@@ -54,7 +54,13 @@ export function SearchScreen() {
       {nativeApp ? (
         <NativeSearchPanel {...panel} session={session} notesSession={notesSession} />
       ) : (
-        <SearchPanel {...panel} session={notesSession} />
+        <SearchPanel
+          {...panel}
+          session={notesSession}
+          web
+          onBack={() => navigation.goToScreen('Bibel')}
+          onWebSubmit={search.submitSearch}
+        />
       )}
     </LaterScreen>
   );
