@@ -52,7 +52,12 @@ test('in a narrow window the workspace is a page of its own', async ({ page }) =
   await openStudyPage(page);
   await page.setViewportSize({ width: 900, height: 800 });
   await noteMarker(page).click();
-  await expect(page.getByRole('dialog', { name: 'SN2 · Studiennotiz' })).toBeVisible();
+  const note = page.getByRole('dialog', { name: 'SN2 · Studiennotiz' });
+  await expect(note).toBeVisible();
+  const words = page.locator('.reader-card .reading-verse-text').first();
+  await words.click();
+  await expect(words).toHaveAttribute('aria-pressed', 'true');
+  await expect(note).toBeVisible();
   await button(page, 'Schnellvergleich öffnen').click();
   const workspace = page.getByRole('dialog', { name: 'Studienplatz' });
   await expect(workspace.getByRole('searchbox')).toBeFocused();

@@ -36,7 +36,7 @@ export function useNavigation({ nativeApp, save, place, view, show }: ReaderBase
   const { pack } = place;
   const pendingSave = useRef<ReturnType<typeof setTimeout>>(undefined);
   const leftPage = useRef<Partial<Arrival>>({});
-  const closesPopup = usePressesBesidePopups();
+  const closesPopup = usePressesBesidePopups(nativeApp);
   useEffect(() => () => clearTimeout(pendingSave.current), []);
 
   function savePosition(packId: string, chapterId: string, verseId: string | undefined) {
@@ -171,15 +171,19 @@ export function useNavigation({ nativeApp, save, place, view, show }: ReaderBase
   });
 }
 
-/** Whether the press that is under way began while a popup was open; that press closes it. */
-function usePressesBesidePopups() {
+/**
+ * Whether the press that is under way began while a popup was open; that press closes it. On the page
+ * for wide windows study material stays open, and the text beside it can be used.
+ */
+function usePressesBesidePopups(nativeApp: boolean) {
   const beside = useRef(false);
   useEffect(() => {
+    const popup = `[data-slot="popover-content"]${nativeApp ? '' : ':not([data-study-resizable])'}`;
     const press = () => {
-      beside.current = document.querySelector('[data-slot="popover-content"]') !== null;
+      beside.current = document.querySelector(popup) !== null;
     };
     document.addEventListener('pointerdown', press, { capture: true, passive: true });
     return () => document.removeEventListener('pointerdown', press, { capture: true });
-  }, []);
+  }, [nativeApp]);
   return beside;
 }
