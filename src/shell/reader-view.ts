@@ -31,7 +31,6 @@ interface ReturnTarget {
   packId: string;
   verse: Verse;
   mode: ReadingMode;
-  kind: 'q1' | 'word';
 }
 
 /** What the page does once the chapter stands on the screen. */

@@ -129,19 +129,15 @@ export function useNavigation({ nativeApp, save, place, view, show }: ReaderBase
   /** Remembers the way back, unless a jump before this one has already done so. */
   function rememberOrigin(verse: Verse) {
     show(({ returnTarget, mode }) =>
-      returnTarget?.packId === pack.id
-        ? {}
-        : { returnTarget: { packId: pack.id, verse, mode, kind: 'q1' } },
+      returnTarget?.packId === pack.id ? {} : { returnTarget: { packId: pack.id, verse, mode } },
     );
   }
 
   async function returnToOrigin() {
     const { returnTarget } = view;
     if (returnTarget?.packId !== pack.id) return;
-    const { verse, mode, kind } = returnTarget;
-    if (!(await goToVerse(verse, { mode, alignTop: kind === 'word', focus: kind === 'word' }))) {
-      return;
-    }
+    const { verse, mode } = returnTarget;
+    if (!(await goToVerse(verse, { mode, alignTop: false, focus: true }))) return;
     show((now) => (now.returnTarget === returnTarget ? { returnTarget: null } : {}));
   }
 
