@@ -7,6 +7,7 @@ import { laterView } from '../../ui/later-view.tsx';
 import { AppInfoPopover } from '../../ui/reader/AppInfoPopover.tsx';
 import { useReader } from '../reader-context.ts';
 import { DisplaySettings } from '../settings/DisplaySettings.tsx';
+import { ShareApp } from '../sharing/ShareApp.tsx';
 import './more-screen.css';
 
 const AboutTranslation = laterView(() => import('../../help/about/AboutTranslation.tsx'));
@@ -47,6 +48,7 @@ export function MoreSections() {
           initialKind="Allgemeines Feedback"
         />
       </InfoCard>
+      <ShareApp />
     </>
   );
 }
