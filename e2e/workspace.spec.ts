@@ -63,6 +63,13 @@ test('in a narrow window the workspace is a page of its own', async ({ page }) =
   await expect(workspace.getByRole('searchbox')).toBeFocused();
   await page.keyboard.press('Escape');
   await expect(workspace).toBeHidden();
+
+  // Whoever goes to a verse wants to see it.
+  await button(page, 'Schnellvergleich öffnen').click();
+  await workspace.getByRole('searchbox').fill('Gal 4,19');
+  await button(page, 'Galater 4,19 im Kapitel lesen').click();
+  await expect(page.locator('#gal-4-19')).toBeInViewport();
+  await expect(workspace).toBeHidden();
 });
 
 test('both pages show the same reader’s work, and the workspace belongs to one', async ({
