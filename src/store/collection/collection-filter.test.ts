@@ -50,7 +50,7 @@ test('bookmarks are filtered by book, tag and the colour of the verse', () => {
 test.each([
   ['Hoffnung, hoffnung, , Gebet', ['hoffnung', 'Gebet']],
   [
-    `${'x'.repeat(31)}, 1, 2, 3, 4, 5, 6, 7, 8`,
+    `${'x'.repeat(31)}, ${'x'.repeat(32)}, 1, 2, 3, 4, 5, 6, 7, 8`,
     ['x'.repeat(30), '1', '2', '3', '4', '5', '6', '7'],
   ],
   [' , ', []],

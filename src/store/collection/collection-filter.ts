@@ -75,9 +75,9 @@ export function entryKeyOf({ packId, verseId }: { packId: string; verseId: strin
 
 /** Tags as typed, "Hoffnung, Gebet": a repeated one keeps its place and takes the later spelling. */
 export function parseTags(input: string): string[] {
-  const tags = input.split(',').map((tag) => tag.trim());
+  const tags = input.split(',').map((tag) => tag.trim().slice(0, maxTagLength).trimEnd());
   const distinct = new Map(tags.filter(Boolean).map((tag) => [lowerCase(tag), tag]));
-  return [...distinct.values()].map((tag) => tag.slice(0, maxTagLength)).slice(0, maxTags);
+  return [...distinct.values()].slice(0, maxTags);
 }
 
 function lowerCase(text: string): string {
