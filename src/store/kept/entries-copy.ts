@@ -133,6 +133,9 @@ function findStoredCopy(): KeptValue | null {
 
 /** Gives false where the store has no room for so much. An outdated copy doesn't stay behind. */
 function storeCopy(version: KeptVersion, state: PersonalData): boolean {
+  const stored = findStoredCopy();
+  // Another window has saved since this one started.
+  if (stored?.identity === version.identity && stored.revision > version.revision) return true;
   try {
     const text = `${JSON.stringify(version)}\n${JSON.stringify(state)}`;
     const fits = text.length <= maxStoredLength;
