@@ -39,6 +39,7 @@ export const keyTermExamples: readonly KeyTermExample[] = [
         reference: 'Matthäus 16,18',
         verseId: 'mat-16-18',
         quote: 'auf diesen Felsen werde ich meine Versammlung bauen',
+        alternative: 'Gemeinde',
       },
     ],
   },

@@ -46,6 +46,11 @@ function LxxLegendContent() {
       <details>
         <summary>Warum bevorzugt Brevanto NT die LXX gegenüber dem MT?</summary>
         <p>{lxxPreferenceIntro}</p>
+        <p>
+          Die ausführliche Begründung mit 20 konkreten NT/LXX/MT-Vergleichen findest du unter Mehr →
+          Über Brevanto NT → Ansatz & Hintergrund. Dort wird sichtbar, welche für das NT
+          entscheidenden Formulierungen die LXX bietet und wie der MT davon abweicht.
+        </p>
       </details>
       <p>
         Im Lesetext kennzeichnet <b>AT-Zitat</b> ein geprüftes AT-Zitat, <b>LXX · Anspielung</b>{' '}

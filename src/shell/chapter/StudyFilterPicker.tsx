@@ -15,7 +15,7 @@ const filters: { filter: StudyFilter; label: string }[] = [
   { filter: 'Q1', label: 'Nur Q1 · Querverweise' },
   { filter: 'B1', label: 'Nur B1 · Bilder' },
   { filter: 'LXX', label: 'Nur LXX' },
-  { filter: 'Textfrage', label: 'Nur Textfragen' },
+  { filter: 'Textfrage', label: 'Nur Textfrage' },
 ];
 if (config.backgroundCards) filters.push({ filter: 'H1', label: 'Nur H1 · Hintergründe' });
 
