@@ -6,6 +6,7 @@ import documents from '../../src/library/catalogue.json' with { type: 'json' };
 import type { Catalogue } from '../../src/library/catalogue.ts';
 import { compileEdition } from '../edition/compile.ts';
 import { digestOfSources, publicFolder, readBook } from './documents.ts';
+import { readPageTexts } from './page-texts.ts';
 import { createTypesetter } from './typesetter.ts';
 import { parseWriting } from './writing-source.ts';
 
@@ -41,6 +42,12 @@ test('the handbook holds every quotation once', () => {
 test('setting a book again gives the same bytes', () => {
   const { pdf } = createTypesetter()(readBook('heilsplan', compilation));
   expect(sha256Hex(pdf)).toBe(catalogue.find(({ writing }) => writing === 'heilsplan')?.revision);
+});
+
+test('the text of a page has each footnote for itself', async () => {
+  const book = parseWriting('Titel: Brief\n\n# Gruß\n\nJa {Jes 1,1} und nein {Jes 1,2}.');
+  const pages = await readPageTexts(createTypesetter()(book).pdf);
+  expect(pages.at(-1)).toMatch(/Ja¹ und nein²\.\n\n¹ Jes 1,1\n\n² Jes 1,2$/);
 });
 
 test('a comparison quotes words that stand on the page it opens', () => {

@@ -9,14 +9,14 @@ interface Line {
   size: number;
 }
 
+/** Of a page, in points: the margins with running titles and numbers, and the letters of footnotes. */
+const layout = { top: 42, bottom: 39, noteSize: 10.5 };
+
 /**
  * The words of each page, to be searched and read: paragraphs instead of lines, divided words joined,
  * small numbers raised, and without what stands in the margins above and below.
  */
-export async function readPageTexts(
-  pdf: Uint8Array,
-  body: { top: number; bottom: number },
-): Promise<string[]> {
+export async function readPageTexts(pdf: Uint8Array): Promise<string[]> {
   const task = getDocument({ data: Uint8Array.from(pdf), verbosity: 0 });
   const document = await task.promise;
   const texts: string[] = [];
@@ -24,7 +24,7 @@ export async function readPageTexts(
     const page = await document.getPage(number);
     const { height } = page.getViewport({ scale: 1 });
     const lines = (await readLines(page)).filter(
-      ({ baseline }) => baseline < height - body.top && baseline > body.bottom,
+      ({ baseline }) => baseline < height - layout.top && baseline > layout.bottom,
     );
     texts.push(joinLines(lines));
   }
@@ -44,7 +44,10 @@ async function readLines(page: PDFPageProxy): Promise<Line[]> {
     const text = item.str + (divided.has(letters) ? softHyphen : '');
     const line = lines.at(-1);
     const isBlank = !item.str.trim();
-    if (!line || (!isBlank && Math.abs(line.baseline - baseline) > 0.7 * line.size)) {
+    // Small numbers are raised; one that stands lower belongs to the footnote below.
+    const isNextNote = line && item.height < line.size && baseline < line.baseline;
+    const isOff = line && Math.abs(line.baseline - baseline) > 0.7 * line.size;
+    if (!line || (!isBlank && (isNextNote || isOff))) {
       if (!isBlank) lines.push({ text, left, baseline, size: item.height });
     } else if (isBlank || item.height > 0.75 * line.size) {
       // A line that began with a raised number has its size from its words.
@@ -82,8 +85,10 @@ function joinLines(lines: readonly Line[]): string {
   let text = '';
   for (const [index, line] of lines.entries()) {
     const before = lines[index - 1];
+    const isNote = Math.abs(line.size - layout.noteSize) < 0.1 && /^[⁰¹²³⁴-⁹]/.test(line.text);
     const goesOn =
       before &&
+      !isNote &&
       before.baseline - line.baseline < 1.4 * before.size &&
       Math.abs(before.size - line.size) < 0.5 &&
       line.left < before.left + 4;

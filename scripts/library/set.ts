@@ -16,9 +16,6 @@ const before: Catalogue = JSON.parse(readFileSync(catalogueFile, 'utf8'));
 const compilation = compileEdition();
 const typeset = createTypesetter();
 
-/** The margins that hold running titles and page numbers, in points. */
-const body = { top: 42, bottom: 39 };
-
 async function setDocument(writing: string, category: string): Promise<CatalogueEntry> {
   const book = readBook(writing, compilation);
   const madeFrom = digestOfSources(book);
@@ -31,7 +28,7 @@ async function setDocument(writing: string, category: string): Promise<Catalogue
   if (isCurrent) return known;
 
   const { pdf, pages } = typeset(book);
-  const texts = await readPageTexts(pdf, body);
+  const texts = await readPageTexts(pdf);
   const revision = sha256Hex(pdf);
   const index = JSON.stringify({ schema: 1, pdfRevision: revision, pages: texts });
   const asset = `/library/${category}/document.pdf`;
