@@ -25,6 +25,7 @@ export const familiarWords = `
   Arche: Kasten
   Arm: umarmen
   Artemis: Diana
+  Asia: Asien
   aufbauen: erbauen Erbauung
   aufheben: auflösen abschaffen
   Aufruhr: Aufstand
@@ -75,6 +76,7 @@ export const familiarWords = `
   Bundesschluss: Bündnis
   Bürgerrecht: Heimat Bürger
   Buße: Umkehr bekehren umkehren Sinnesänderung
+  Chorazin: Korazin
   Christus: Messias Gesalbter
   Dämon: Teufel besessen
   dämonisch: teuflisch
@@ -109,6 +111,8 @@ export const familiarWords = `
   einziggeborener: eingeboren
   Element: Grundstoff
   Elend: Not
+  Elia: Elija Elias
+  Elisa: Elischa
   empfangen: erlangen
   eng: schmal
   Engel: Bote
@@ -268,12 +272,15 @@ export const familiarWords = `
   innen: inwendig
   irreführen: verführen Verführer
   Isai: Jesse
+  Isebel: Jezabel
+  Joel: Joël
   Jubel: jauchzen frohlocken Wonne
   Jude: jüdisch
   Junge: Knabe Jüngling
   Jünger: Schüler
   Kapernaum: Kafarnaum
   Kennzeichen: Malzeichen
+  Kilikien: Zilizien
   Kinder: Kindlein Söhne
   klagen: wehklagen jammern
   Kleid: Rock Mantel
@@ -283,12 +290,14 @@ export const familiarWords = `
   Königsherrschaft: Reich Himmelreich Gottesreich Königreich
   können: vermögen
   Kopf: Haupt
+  Korach: Korah
   Körper: Leib
   kostbar: köstlich teuer
   krank: schwach
   Kranker: Siecher
   Krankheit: Gebrechen Seuche
   Kranz: Krone Siegeskranz
+  Kreszens: Kreszenz
   Krümel: Brosame
   Lade: Bundeslade
   Lamm: Lämmlein
@@ -323,9 +332,11 @@ export const familiarWords = `
   Machttat: Wundertat Wunder
   Mädchen: Mägdlein
   Mahl: Abendmahl Abendessen Gastmahl Hochzeitsmahl
+  Malta: Melite
   Marktplatz: Markt
   Matte: Bett Bahre
   meinen: dünken wähnen
+  Melchisedek: Melchisedech
   Menge: Volksmenge Volk Haufen Schar Gedränge
   Milde: Gelindigkeit
   Mine: Pfund
@@ -366,6 +377,7 @@ export const familiarWords = `
   Partei: Sekte
   Passa: Ostern Osterlamm Pascha Passah
   Pentekoste: Pfingsten Pfingsttag
+  Pergamon: Pergamus
   Pferd: Ross
   Plan: Ratschluss
   Posaune: Trompete
@@ -381,6 +393,7 @@ export const familiarWords = `
   Qual: Pein peinigen
   quälen: peinigen plagen
   Quaste: Saum
+  Quirinius: Cyrenius
   Rat: Synedrium
   rauben: stehlen
   Räuber: Mörder Dieb
@@ -392,6 +405,7 @@ export const familiarWords = `
   retten: erretten selig helfen erlösen
   Retter: Heiland Erretter Erlöser
   Rettung: Heil Seligkeit Errettung
+  Rhegion: Rhegium
   Riemen: Schuhriemen
   Römer: römisch
   rufen: schreien
@@ -403,6 +417,7 @@ export const familiarWords = `
   Saat: Samen
   sagen: sprechen
   Salböl: Salbe Nardenöl
+  Samariter: Samaritaner
   sammeln: häufen
   Sandale: Schuh
   Sanftmut: sanft
@@ -445,6 +460,7 @@ export const familiarWords = `
   siegen: überwinden besiegen
   Siegespreis: Kampfpreis
   Silberstück: Silberling
+  Siloah: Schiloach
   singen: lobsingen
   Sklave: Knecht Leibeigener
   Sklaverei: Knechtschaft
@@ -483,6 +499,7 @@ export const familiarWords = `
   Sünde: Schuld Missetat
   Synagoge: Schule Judenschule
   Synagogenvorsteher: Schulobersten
+  Tabitha: Tabea
   Tagelöhner: Mietling
   Talent: Zentner Pfund
   Tasche: Ranzen Reisetasche
@@ -504,6 +521,7 @@ export const familiarWords = `
   trösten: ermutigen
   Tuch: Windel
   Tür: Pforte
+  Tyrus: Tyros
   überall: allenthalben
   überheblich: hoffärtig hochmütig stolz Hoffart Hochmut
   Überlieferung: Satzung Tradition
@@ -591,6 +609,7 @@ export const familiarWords = `
   Wort: Spruch
   Wüste: Wüstenei Einöde
   Wut: Zorn Grimm
+  Zarpat: Sarepta
   Zaum: Zügel
   Zeichen: Wunder Wunderzeichen
   zeigen: weisen
