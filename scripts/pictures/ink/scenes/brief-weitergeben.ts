@@ -20,16 +20,6 @@ const holding: HandPose = {
   ],
 };
 
-/** Still open a little: the thumb is about to close. */
-const receiving: Partial<HandPose> = {
-  spread: 5,
-  thumb: [
-    [0.6, 0.24, 0.54],
-    [0.9, 0.46, 0.5],
-    [1.13, 0.52, 0.38],
-  ],
-};
-
 /** Both hands of somebody who stands at the left. */
 function pair(look: Partial<HandPose>, reach: number, turn = 12): Part[] {
   const right = reshaped(largeHand({ ...holding, ...look }), (solid) =>
@@ -39,9 +29,8 @@ function pair(look: Partial<HandPose>, reach: number, turn = 12): Part[] {
 }
 
 const giver = pair({ sleeve: dyes.blue }, -2.1);
-const receiver = reshaped(
-  pair({ ...receiving, sleeve: dyes.rust, skin: skins[1] }, -2.24, 6),
-  (solid) => mirrored(solid, 'x'),
+const receiver = reshaped(pair({ sleeve: dyes.rust, skin: skins[1] }, -2.14, 8), (solid) =>
+  mirrored(solid, 'x'),
 );
 
 /** The loose edge of the folded sheet, and its fibres. */

@@ -9,7 +9,7 @@ const lens = lensOf({ camera });
 /** Rain falls only on the side of the cistern. */
 const rain = Array.from({ length: 46 }, (_, index) => {
   const x = 0.85 + (index % 12) * 0.2 + 0.08 * noise(index * 3.7, 1);
-  const y = 3.55 + Math.floor(index / 12) * 0.24 + 0.1 * noise(index * 2.3, 9);
+  const y = 3.75 + Math.floor(index / 12) * 0.24 + 0.1 * noise(index * 2.3, 9);
   const [startX, startY] = lens.project([x, y + 0.15, -0.3]).map(Math.round);
   const [endX, endY] = lens.project([x - 0.03, y, -0.3]).map(Math.round);
   return `M${startX} ${startY}L${endX} ${endY}`;

@@ -1,3 +1,4 @@
+import { lensOf } from '../camera.ts';
 import { darkRoom } from '../dark-room.ts';
 import { floor, reshaped, type Scene } from '../scene.ts';
 import { larger, moved, spun } from '../solids.ts';
@@ -17,18 +18,28 @@ const drachma = ([x, y, z]: Vector, seed: number) =>
     moved(spun(spun(larger(solid, 0.16), 'x', -90), 'y', (seed % 5) * 23 - 40), [x, y + 0.02, z]),
   ).map((part) => ({ ...part, hatch: [0.3, 0, 1] as Vector }));
 
-/** Two rows of five; in the second, one place is empty. */
+/** Two rows of five; in the second, the place of the lost coin is empty. */
+const missing: Vector = [-1.5 + 3 * 0.39, 0, 0.73];
+const found: Vector = [1.02, 0, 0.8];
 const places = [0, 1].flatMap((row) =>
   [0, 1, 2, 3, 4]
     .filter((column) => row === 0 || column !== 3)
     .map((column): Vector => [-1.5 + column * 0.39, 0, 0.3 + row * 0.43]),
 );
 
-const room = darkRoom({ eye: [0, 4.6, 5.2], at: [0, 0, -0.05], width: 3.9 }, lamp, 190);
+const camera = { eye: [0, 4.6, 5.2], at: [0, 0, -0.05], width: 3.9 } satisfies Scene['camera'];
+const room = darkRoom(camera, lamp, 190);
+
+/** The found coin belongs to the empty place. */
+const { project } = lensOf({ camera });
+const [[gapX, gapY], [coinX, coinY]] = [project(missing), project(found)];
+const way = `M${coinX - 70} ${coinY + 42}Q${(gapX + coinX) / 2} ${coinY + 165} ${gapX + 18} ${gapY + 72}`;
+const back = `<g fill="none" stroke="#f0b070" stroke-width="6" stroke-linecap="round" stroke-linejoin="round"><ellipse cx="${gapX}" cy="${gapY}" rx="64" ry="46" stroke-dasharray="15 15"/><path d="${way}m-6 34l6 -34 34 8"/></g>`;
 
 export default {
   ...room,
   light: { ...room.light, lamp: { at: add(lamp.wick, [0, 0.9, 0.5]), reach: 3 } },
   title: 'Neun Silbermünzen in zwei Reihen, die zehnte liegt allein im Schein einer Lampe',
-  parts: [floor, ...lamp.parts, ...places.flatMap(drachma), ...drachma([0.72, 0, 0.28], 7)],
+  parts: [floor, ...lamp.parts, ...places.flatMap(drachma), ...drachma(found, 7)],
+  front: `${room.front}${back}`,
 } satisfies Scene;

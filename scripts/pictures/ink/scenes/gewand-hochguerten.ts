@@ -1,8 +1,7 @@
 import { folded, sheet } from '../people/cloth.ts';
 import { dyes, person } from '../people/person.ts';
 import { floor, oneThing, type Part, type Scene } from '../scene.ts';
-import { both, cut, egg, limb, melt, nothing, type Solid } from '../solids.ts';
-import type { Vector } from '../vector.ts';
+import { both, cut, egg, melt, nothing, type Solid } from '../solids.ts';
 
 const pitch = 1.2;
 const man = { dress: dyes.sand, beard: 1, belt: '#b5523b', sleeve: 0.92 };
@@ -33,39 +32,31 @@ const ready = {
   face: 40,
   lean: 4,
   hem: -0.2,
-  left: { hand: [pitch + 0.19, 0.85, -0.14], foot: [pitch + 0.15, 0.07, 0.15] },
+  left: {
+    hand: [pitch + 0.44, 1.22, -0.06],
+    curl: 0.6,
+    elbow: [0.1, -1, -0.2],
+    foot: [pitch + 0.15, 0.07, 0.15],
+  },
   right: {
     hand: [pitch - 0.35, 0.88, 0.05],
     foot: [pitch - 0.27, 0.1, -0.1],
     toes: [0.7, -0.35, 0.7],
   },
 } satisfies Parameters<typeof person>[0];
-const front: Vector = [pitch - 0.055, 0.97, 0.15];
+/** The folded cloth hangs all round him below the belt, the hem itself looks out above it. */
 const tucked: Part = {
   solid: both(
-    dressOf(person({ ...ready, girth: 1.16, belt: null, hem: -0.42 })),
-    both(limb(front, [pitch + 0.08, 0.5, 0.2], 0.07, 0.27), (_x, y) => y - 0.995),
+    dressOf(person({ ...ready, girth: 1.17, belt: null, hem: -0.5 })),
+    (_x, y) => y - 0.995,
   ),
   colour: man.dress,
   crease: 0.62,
 };
-const gathers: [Vector, Vector][] = [
-  [
-    [pitch - 0.075, 1.075, 0.12],
-    [pitch - 0.1, 0.98, 0.155],
-  ],
-  [
-    [pitch - 0.06, 1.08, 0.125],
-    [pitch - 0.058, 0.965, 0.17],
-  ],
-  [
-    [pitch - 0.045, 1.075, 0.12],
-    [pitch - 0.015, 0.98, 0.16],
-  ],
-];
-/** The gathered hem comes out above the belt and falls over it. */
 const hem = cloth(
-  melt(0.025, nothing, ...gathers.map(([from, to]) => limb(from, to, 0.016, 0.024))),
+  both(dressOf(person({ ...ready, girth: 1.2, belt: null, sleeve: 0.1 })), (x, y, z) =>
+    Math.max(1.035 - y, y - 1.085 - 0.02 * Math.sin(x * 40), 0.02 - z),
+  ),
   3,
 );
 
@@ -95,6 +86,6 @@ export default {
   front: `<path d="${arrow(455)}${arrow(950)}" fill="none" stroke="#3d3022" stroke-width="7" stroke-linecap="round" stroke-linejoin="round"/>`,
   words: [
     { text: 'Gewand', at: [40, 130], to: [-pitch - 0.2, 1.28, 0.05] },
-    { text: 'Gürtel', at: [1370, 330], to: [pitch + 0.04, 1.025, 0.105] },
+    { text: 'Gürtel', at: [1368, 476], to: [pitch + 0.06, 1.02, 0.08] },
   ],
 } satisfies Scene;

@@ -76,7 +76,8 @@ export default {
       dress: dyes.madder,
       veil: dyes.sand,
       hem: 0.8,
-      left: { hand: [-0.1, 0.94, -0.58], palm: [0, -1, 0] },
+      left: { hand: [-0.08, 1.08, -0.52], curl: 0.1, palm: [0, -0.5, 1] },
+      right: { hand: [-0.32, 1.06, -0.5], curl: 0.1, palm: [0, -0.5, 1] },
     }),
     ...person({
       hip: [0.5, 0.89, -1],
@@ -86,7 +87,8 @@ export default {
       hem: 0.5,
       hair: greyHair,
       beard: 1.3,
-      right: { hand: [0.22, 0.97, -0.66], palm: [0, -1, 0] },
+      left: { hand: [0.33, 1.04, -0.6], curl: 0.1, palm: [0, -0.5, 1] },
+      right: { hand: [0.15, 1.12, -0.62], curl: 0.1, palm: [0, -0.5, 1] },
     }),
   ],
   words: [

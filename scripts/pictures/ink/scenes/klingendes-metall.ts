@@ -6,7 +6,7 @@ import { hangingDisc } from '../things/gong.ts';
 import { wood } from '../things/materials.ts';
 import type { Vector } from '../vector.ts';
 
-const camera: Camera = { eye: [0.4, 1.6, 6.6], at: [0.22, 0.84, 0], width: 3.0 };
+const camera: Camera = { eye: [0.4, 1.6, 6.6], at: [0.16, 0.84, 0], width: 3.05 };
 const disc: Vector = [0.56, 1.02, 0];
 const struck: Vector = [0.38, 1.1, 0.07];
 
@@ -32,18 +32,18 @@ export default {
     floor,
     ...hangingDisc(disc, 0.34),
     ...person({
-      hip: [-0.5, 0.89, 0.2],
+      hip: [-0.66, 0.89, 0.22],
       face: 74,
       lean: 5,
       nod: 6,
       hem: 0.5,
       beard: 1,
       dress: dyes.blue,
-      left: { foot: [-0.36, 0.07, 0.08] },
-      right: { hand: [-0.14, 1.17, 0.36], curl: 0.9, foot: [-0.62, 0.07, 0.3] },
+      left: { foot: [-0.54, 0.07, 0.1] },
+      right: { hand: [-0.3, 1.17, 0.38], curl: 0.9, foot: [-0.78, 0.07, 0.32] },
     }),
     {
-      solid: join(limb([-0.16, 1.19, 0.42], struck, 0.014), ball(struck, 0.035)),
+      solid: join(limb([-0.33, 1.19, 0.44], struck, 0.014), ball(struck, 0.035)),
       colour: wood,
     },
   ],

@@ -1,5 +1,5 @@
 import { oneThing, type Part } from '../scene.ts';
-import { block, box, egg, join, melt, rough, type Solid } from '../solids.ts';
+import { block, box, egg, join, limb, rough, type Solid } from '../solids.ts';
 import { masonry } from './masonry.ts';
 import { stone } from './materials.ts';
 
@@ -21,20 +21,21 @@ export function altar(x: number): Part[] {
   ]);
 }
 
-/** Wine that was poured on the slab and runs down over its front edge. */
-export const spiltWine = (x: number, colour: string): Part => ({
-  solid: rough(
-    melt(
-      0.03,
-      egg([x, 0.985, 0.1], [0.23, 0.014, 0.17]),
-      box([x + 0.02, 0.985, 0.3], [0.07, 0.012, 0.15], 0.01),
-      box([x + 0.03, 0.9, 0.443], [0.05, 0.09, 0.012], 0.01),
-      box([x - 0.03, 0.93, 0.443], [0.025, 0.06, 0.012], 0.01),
-    ),
-    0.006,
-    14,
-  ),
-  colour,
-  shiny: true,
-  castsNoShadow: true,
-});
+/** Wine that was poured on the slab runs over its front edge in thin streaks. */
+export function spiltWine(x: number, colour: string): Part {
+  const streaks = [
+    [-0.1, 0.93],
+    [-0.045, 0.885],
+    [0.02, 0.87],
+    [0.075, 0.915],
+  ].flatMap(([aside = 0, end = 0]) => [
+    limb([x + aside, 0.984, 0.3], [x + aside, 0.984, 0.437], 0.016, 0.012),
+    limb([x + aside, 0.98, 0.438], [x + aside, end, 0.441], 0.009, 0.013),
+  ]);
+  return {
+    solid: join(rough(egg([x, 0.985, 0.13], [0.23, 0.014, 0.2]), 0.006, 14), ...streaks),
+    colour,
+    shiny: true,
+    castsNoShadow: true,
+  };
+}

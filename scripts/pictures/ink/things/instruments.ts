@@ -1,6 +1,18 @@
 import type { Point } from '../../geometry.ts';
 import { oneThing, type Part } from '../scene.ts';
-import { ball, board, both, join, limb, moved, rod, type Solid, smooth, spun } from '../solids.ts';
+import {
+  ball,
+  board,
+  both,
+  box,
+  join,
+  limb,
+  moved,
+  rod,
+  type Solid,
+  smooth,
+  spun,
+} from '../solids.ts';
 import type { Vector } from '../vector.ts';
 
 const soundBox: Point[] = smooth(
@@ -38,8 +50,9 @@ const strings = Array.from({ length: 7 }, (_, index) => index - 3);
 export function lyre(at: Vector, turn: number): Part[] {
   const lying = (solid: Solid) => moved(spun(spun(solid, 'x', -90), 'y', turn), at);
   const cords = strings.map((step) =>
-    limb([0.017 * step, 0.05, 0.036], [0.026 * step, 0.54, 0.03], 0.0021),
+    limb([0.014 * step, 0.055, 0.033], [0.026 * step, 0.54, 0.03], 0.0021),
   );
+  const pegs = strings.map((step) => ball([0.014 * step, 0.052, 0.036], 0.006));
   const knots = strings.map((step) => ball([0.026 * step, 0.54, 0.016], 0.0115));
   return oneThing([
     { solid: lying(board(soundBox, 0.026)), colour: '#c4925a', crease: 0.3 },
@@ -51,10 +64,16 @@ export function lyre(at: Vector, turn: number): Part[] {
     },
     { solid: lying(join(...knots)), colour: '#b5523b', crease: 0 },
     {
-      solid: lying(limb([-0.068, 0.085, 0.028], [0.068, 0.085, 0.028], 0.0075)),
+      solid: lying(
+        join(
+          limb([-0.075, 0.115, 0.028], [0.075, 0.115, 0.028], 0.0065),
+          box([0, 0.048, 0.028], [0.062, 0.015, 0.008], 0.004),
+        ),
+      ),
       colour: '#7b4f30',
       crease: 0,
     },
+    { solid: lying(join(...pegs)), colour: '#b5523b', crease: 0 },
     { solid: lying(join(...cords)), colour: '#4a3626', crease: -1, castsNoShadow: true },
   ]);
 }

@@ -14,6 +14,7 @@ import {
   type Solid,
   smooth,
   spun,
+  thicker,
   turned,
 } from '../solids.ts';
 import type { Vector } from '../vector.ts';
@@ -119,14 +120,18 @@ export function greatMill(at: Vector, turn = -24, gap = 0): Part[] {
 
 /** A hand mill cut down the middle: grain falls through the runner, flour comes out at the rim. */
 export function handMillCutOpen(): Part[] {
-  const runner = turned([
-    [0.026, 0.112],
-    [0.22, 0.084],
-    [0.215, 0.168],
-    [0.2, 0.178],
-    [0.1, 0.182],
-    [0.03, 0.13],
-  ]);
+  const socket = limb([0.165, 0.13, 0], [0.165, 0.3, 0], 0.0185);
+  const runner = cut(
+    turned([
+      [0.026, 0.112],
+      [0.22, 0.084],
+      [0.215, 0.168],
+      [0.2, 0.178],
+      [0.1, 0.182],
+      [0.03, 0.13],
+    ]),
+    socket,
+  );
   const bed = turned([
     [0, 0],
     [0.232, 0],
@@ -161,14 +166,37 @@ export function handMillCutOpen(): Part[] {
       return egg([side * reach, 0.105 - reach * 0.135, 0], [size * 1.4, size, size]);
     }),
   );
-  const flour = (side: 1 | -1) =>
-    both(egg([side * 0.29, 0, -0.01], [0.09, 0.045, 0.1]), (_x, y) => -y);
+  /** It falls out all round the lower stone and slides down in a soft slope. */
+  const flour = cut(
+    both(
+      turned(
+        smooth(
+          [
+            [0.2, -0.01],
+            [0.37, -0.01],
+            [0.362, 0.003],
+            [0.32, 0.016],
+            [0.28, 0.044],
+            [0.25, 0.066],
+            [0.225, 0.074],
+          ],
+          3,
+          true,
+        ),
+      ),
+      half([0, 0, 1], -0.002),
+    ),
+    thicker(join(bed, runner), 0.002),
+  );
   return [
     ...stone(runner, '#bdb2a0', '#d8cfbf'),
     ...stone(bed, '#a99d8b', '#c6bba9'),
-    { solid: limb([0.165, 0.16, -0.03], [0.165, 0.36, -0.03], 0.013, 0.011), colour: wood },
+    {
+      solid: both(limb([0.165, 0.13, 0], [0.165, 0.36, 0], 0.0155, 0.013), half([0, 0, 1], 0.003)),
+      colour: wood,
+    },
     { solid: both(both(heap, funnel), behind), colour: wheat, crease: 0.3 },
     { solid: join(...grains), colour: wheat, crease: 0.3 },
-    { solid: rough(join(flour(1), flour(-1)), 0.004, 40), colour: '#f5ecd9', crease: 0.2 },
+    { solid: flour, colour: '#f3e6c8', crease: 0.2, glows: true },
   ];
 }

@@ -10,6 +10,7 @@ import {
   every,
   join,
   limb,
+  mirrored,
   moved,
   ring,
   type Solid,
@@ -71,25 +72,43 @@ export function breadTable(): Part[] {
 /** Chest, lid and poles; the two figures on the lid are mere outlines. */
 export function ark(): Part[] {
   const [x, z, height] = [1.25, 0.75, 1.35];
-  const figure = smooth(
+  /** Each kneels with its head bowed and spreads its wings forward over the lid. */
+  const kneeling = smooth(
     [
       [1.2, 0],
-      [1.2, 0.34],
-      [1.08, 0.62],
-      [0.98, 0.78],
-      [0.85, 0.7],
-      [0.8, 0.56],
-      [0.5, 0.74],
-      [0.1, 0.78],
-      [0.3, 0.6],
-      [0.52, 0.42],
-      [0.78, 0.26],
-      [0.84, 0],
+      [1.24, 0.25],
+      [1.18, 0.55],
+      [1.06, 0.72],
+      [0.94, 0.74],
+      [0.86, 0.6],
+      [0.84, 0.4],
+      [0.62, 0.3],
+      [0.54, 0.12],
+      [0.58, 0],
     ] as const,
     3,
     true,
   );
-  const mirrored = figure.map(([px, py]) => [-px, py] as const);
+  const wing = smooth(
+    [
+      [1.12, 0.5],
+      [1.3, 0.85],
+      [1.2, 1.14],
+      [0.92, 1.28],
+      [0.5, 1.22],
+      [0.06, 1],
+      [0.5, 1.07],
+      [0.82, 1.06],
+      [1, 0.9],
+      [1, 0.65],
+    ] as const,
+    3,
+    true,
+  );
+  const head = moved(spun(drum([0, 0, 0], 0.13, 0.03), 'x', 90), [0.86, 0.83, 0]);
+  const body = join(board(kneeling, 0.03), head);
+  const wings = moved(board(wing, 0.02), [0, 0, -0.08]);
+  const onLid = (solid: Solid) => moved(join(solid, mirrored(solid, 'x')), [0, height + 0.12, 0]);
   const poles = [-1, 1].map((side) =>
     limb([-2.35, 0.42, side * (z + 0.13)], [2.35, 0.42, side * (z + 0.13)], 0.055),
   );
@@ -109,10 +128,8 @@ export function ark(): Part[] {
         hatch: [0, 1, 0],
       },
       { solid: box([0, height + 0.05, 0], [x + 0.08, 0.08, z + 0.08], 0.02), colour: gold },
-      ...[figure, mirrored].map((outline) => ({
-        solid: moved(board(outline, 0.03), [0, height + 0.12, 0]),
-        colour: '#f0dca8',
-      })),
+      { solid: onLid(body), colour: '#f0dca8' },
+      { solid: onLid(wings), colour: '#dfbf76' },
     ]),
     ...oneThing([
       { solid: join(...poles), colour: wood },

@@ -176,7 +176,7 @@ function sail(): Part[] {
 }
 
 const foremast = (): Part[] => [
-  ropesBetween([[top, [17.3, 12.5, 0]]]),
+  stays([[top, [17.3, 12.5, 0]]]),
   {
     solid: join(
       limb([10.6, 6, 0], [17.4, 12.6, 0], 0.24, 0.14),
@@ -209,8 +209,15 @@ function ropes(): Part[] {
       [mastAt + x - 1, 5.5, side * 4.05],
     ]),
   );
-  return [ropesBetween([...shrouds, [top, [14.8, 9, 0]], [top, [-13.6, 8.4, 0]]])];
+  return [ropesBetween([...shrouds, [top, [-13.6, 8.4, 0]]]), stays([[top, [14.8, 9, 0]]])];
 }
+
+/** They pass before the sail; inked all over, they stay visible on it. */
+const stays = (ends: [Vector, Vector][]): Part => ({
+  ...ropesBetween(ends),
+  marks: () => 0,
+  markWidth: 2.4,
+});
 
 const ropesBetween = (ends: [Vector, Vector][]): Part => ({
   solid: join(...ends.map(([from, to]) => limb(from, to, 0.06))),

@@ -46,9 +46,27 @@ export function strainer(): Part[] {
   ]);
 }
 
-/** Wine runs down from the cloth in a thin thread. */
-export const trickle = (from: number, to: number): Part => ({
-  solid: limb([0, from, 0], [0, to, 0], 0.005, 0.0035),
-  colour: wine,
-  seamless: true,
-});
+/** Wine seeps through the whole bottom of the cloth: thin threads that break into drops. */
+export function dripping(to: number): Part {
+  const places = [
+    [0.002, 0.02, 1],
+    [-0.02, 0.012, 0.3],
+    [0.026, 0.008, 0.42],
+    [-0.042, -0.008, 0.14],
+    [0.046, -0.01, 0.2],
+  ] as const;
+  const threads = places.flatMap(([x, z, thread], index) => {
+    const from = strainerTop - 0.1 * Math.sqrt(1 - (x * x + z * z) / 0.115 ** 2) - 0.004;
+    const end = from - (from - to) * thread;
+    const drops = [0.026, 0.058]
+      .map((below) => end - below - 0.005 * (index % 3))
+      .filter((y) => y > to + 0.03)
+      .map((y) => egg([x, y, z], [0.0024, 0.0052, 0.0024]));
+    return [
+      limb([x, from, z], [x, end, z], 0.002, 0.0013),
+      egg([x, end, z], [0.0026, 0.005, 0.0026]),
+      ...drops,
+    ];
+  });
+  return { solid: join(...threads), colour: wine, seamless: true, castsNoShadow: true };
+}

@@ -2,8 +2,8 @@ import { noise } from '../noise.ts';
 import { oneThing, type Part, reshaped } from '../scene.ts';
 import {
   block,
+  board,
   both,
-  box,
   cut,
   drum,
   every,
@@ -14,6 +14,7 @@ import {
   rough,
   type Solid,
   spun,
+  thicker,
 } from '../solids.ts';
 import type { Vector } from '../vector.ts';
 import { rope } from './materials.ts';
@@ -56,10 +57,14 @@ export function rockTombCutOpen(): Part[] {
   const hollow = cut(rooms, bench);
   const carved = cut(hill, hollow);
   const face = half([0, 0, 1], -0.03);
+  /** The walls of the passage lie in the dark, so that one sees the way in beside the stone. */
+  const passage = block([-4.2, 0.02, -1.24], [-0.96, 1.34, 1]);
+  const behind = both(carved, half([0, 0, 1], -0.02));
   return [
+    { solid: both(behind, passage), colour: '#7d6b5a', hatch: [0.1, 0.6, 0.8] },
     ...oneThing([
       {
-        solid: both(carved, half([0, 0, 1], -0.02)),
+        solid: cut(behind, passage),
         colour: rock,
         marks: (x, y, z) => (rooms(x, y, z) < 0.1 ? chiselled(x, y, z) : layers(x + z, y)),
         markWidth: 1.6,
@@ -75,7 +80,7 @@ export function rockTombCutOpen(): Part[] {
     ]),
     { solid: block([-6.4, -0.9, -4.6], [-2.5, 0, 0]), colour: '#d9cbb0', marks: undefined },
     {
-      solid: moved(spun(disc(0.92, 0.15), 'y', -51), [-4.52, 0.93, -2.1]),
+      solid: moved(spun(disc(0.92, 0.15), 'y', -51), [-4.72, 0.93, -2.35]),
       colour: '#b9ad9a',
       hatch: [0, 1, 0],
     },
@@ -124,36 +129,61 @@ export function sealedStone(): Part[] {
   ];
 }
 
-/** A whitewashed tomb above the ground; one corner is left out and shows the empty room. */
+/**
+ * A tomb in a hillside, its front plastered white, with a round stone before the entrance. A piece of
+ * the front is left out and shows the empty room behind it.
+ */
 export function whitewashedTomb(): Part[] {
-  const [x, z, height] = [2.1, 1.5, 2.2];
-  const gap: Solid = (px, py, pz) => {
-    const edge = 0.06 * noise(px * 3, py * 3, pz * 3);
-    return Math.max(0.45 - px, -pz - 0.1, 0.38 - py, py - 1.82) + edge;
+  const hill: Solid = (x, y, z) => {
+    const top = 4.1 - 0.1 * x * x + 0.3 * noise(x * 0.8, z * 0.8, 3);
+    const side = Math.abs(x) - 4.1 + 0.35 * noise(y * 0.9, z * 0.9, 8);
+    const front = z + 0.2 + 0.3 * noise(x * 0.9, y * 0.9, 6);
+    return Math.max(y - top, side, front, -z - 3.4, -y) * 0.75;
   };
-  const walls = cut(
-    join(
-      block([-x, 0, -z], [x, height, z]),
-      block([-x - 0.14, height - 0.25, -z - 0.14], [x + 0.14, height, z + 0.14]),
-      block([-x - 0.2, 0, -z - 0.2], [x + 0.2, 0.22, z + 0.2]),
-    ),
-    block([0.22 - x, 0.26, 0.22 - z], [x - 0.22, height - 0.25, z - 0.22]),
+  const gable: [number, number][] = [
+    [-2.45, 0],
+    [2.45, 0],
+    [2.45, 2.62],
+    [0, 3.5],
+    [-2.45, 2.62],
+  ];
+  const frame: [number, number][] = [
+    [-2.65, 2.5],
+    [2.65, 2.5],
+    [2.65, 2.72],
+    [0, 3.68],
+    [-2.65, 2.72],
+  ];
+  const field: [number, number][] = [
+    [-1.95, 2.74],
+    [1.95, 2.74],
+    [0, 3.42],
+  ];
+  const front = join(
+    board(gable, 0.32),
+    moved(cut(board(frame, 0.42), moved(board(field, 0.2), [0, 0, 0.5])), [0, 0, 0]),
+    block([-2.6, 0, -0.3], [2.6, 0.16, 0.62]),
   );
-  const roof: Solid = (px, py, pz) => {
-    const slope = (py - height) * 0.82 + Math.max(Math.abs(px) * 0.36, Math.abs(pz) * 0.5) - 0.72;
-    return Math.max(slope, height - 0.02 - py) * 0.8;
+  const room = block([-1.9, 0.16, -2.7], [2.2, 2.15, -0.22]);
+  const bench = block([-2, 0, -2.8], [2.3, 0.72, -1.9]);
+  const gap: Solid = (x, y, z) => {
+    const edge = 0.07 * noise(x * 3, y * 3, z * 3);
+    return Math.max(0.62 - x, x - 2.12, 0.16 - y, y - 2.05, -z - 0.4, z - 0.5) + edge;
   };
-  const door = block([-1.35, 0.22, z - 0.1], [-0.45, 1.55, z + 0.3]);
-  const slab = box([-0.9, 0.87, z - 0.06], [0.42, 0.64, 0.05], 0.02);
-  const shell = cut(cut(join(walls, roof), gap), door);
-  const inside = block([0.2 - x, 0.24, 0.2 - z], [x - 0.2, height - 0.2, z - 0.2]);
-  const skin = 0.02;
-  const innerSide: Solid = (px, py, pz) => inside(px, py, pz) - skin;
+  const hollow = join(cut(room, bench), gap);
+  const skin = thicker(room, 0.03);
   return [
+    { solid: cut(cut(hill, hollow), skin), colour: '#b7a688', marks: layersOf, markWidth: 1.6 },
     ...oneThing([
-      { solid: cut(shell, innerSide), colour: '#fffdf8', hatch: [0, 1, 0] },
-      { solid: both(shell, innerSide), colour: '#6a5648', hatch: [0.3, 1, 0] },
-      { solid: slab, colour: '#efe8da' },
+      { solid: cut(front, hollow), colour: '#fffdf8', hatch: [0, 1, 0] },
+      {
+        solid: moved(disc(0.92, 0.13), [-0.95, 1.06, 0.47]),
+        colour: '#f3ecdf',
+        hatch: [0.6, 1, 0],
+      },
     ]),
+    { solid: both(cut(hill, hollow), skin), colour: '#5b493e', hatch: [0.3, 1, 0] },
   ];
 }
+
+const layersOf: Solid = (x, y) => layers(x, y);

@@ -5,10 +5,11 @@ import {
   both,
   cut,
   drum,
+  every,
   half,
   join,
-  limb,
   moved,
+  rod,
   type Solid,
   smooth,
   thicker,
@@ -45,21 +46,21 @@ export function wellAndCistern(): Part[] {
     ]),
     [cisternAt, 0, 0],
   );
-  const channel = limb([3.35, 3.1, 0], [1.6, 2.7, 0], 0.09);
-  const earth = cut(block([-3.3, 0, -1.5], [3.3, surface, 0]), join(shaft, hollow, channel));
+  /** Sloping ground leads the rain to the mouth of the cistern. */
+  const slope = (x: number) => surface + 0.17 * Math.max(0, x - cisternAt - 0.3);
+  const gutter = block([cisternAt + 0.2, surface + 0.02, -0.16], [3.4, surface + 0.6, 0.1]);
+  const land: Solid = (x, y, z) =>
+    Math.max(Math.abs(x) - 3.3, -y, (y - slope(x)) * 0.98, z, -z - 1.5);
+  const earth = cut(land, join(shaft, hollow));
   const level: Solid = (x, y) => y - groundWater - 0.05 * noise(x * 1.3, 4);
+  const soil: Solid = (x, y) => slope(x) - 0.48 - y + 0.06 * noise(x * 1.7, 2);
   const wet = both(earth, level);
-  const dry = cut(earth, level);
+  const dry = cut(cut(earth, level), soil);
+  const top = cut(earth, (x, y, z) => -soil(x, y, z));
   const plaster = both(cut(thicker(hollow, 0.07), hollow), block([-3, 0, -1.5], [3.3, 3, 0.012]));
-  const layers: Solid = (x, y) =>
-    Math.min(
-      ...[1.25, 1.8, 2.3, 2.72].map((height, index) =>
-        Math.abs(y - height - 0.09 * noise(x * 0.9 + index * 5, index)),
-      ),
-    );
   const rims = cut(
-    join(drum([wellAt, 3.15, 0], 0.52, 0.17, 0.03), drum([cisternAt, 3.06, 0], 0.42, 0.08, 0.02)),
-    join(shaft, hollow),
+    join(drum([wellAt, 3.15, 0], 0.52, 0.17, 0.03), drum([cisternAt, 3.08, 0], 0.42, 0.12, 0.02)),
+    join(shaft, hollow, gutter),
   );
   const behind = half([0, 0, 1], -0.02);
   const inShaft = both(
@@ -67,16 +68,51 @@ export function wellAndCistern(): Part[] {
     (_x, y) => y - groundWater,
   );
   const inHollow = both(both(thicker(hollow, 0.01), behind), (_x, y) => y - 1.62);
-  const inflow = both(limb([3.28, 3, 0], [1.62, 2.66, 0], 0.05), behind);
-  const falling = both(limb([1.62, 2.66, -0.03], [1.42, 1.6, -0.03], 0.045, 0.03), behind);
+  const mouth = cisternAt + 0.24;
+  const inflow: Solid = (x, y, z) =>
+    Math.max(mouth - x, x - 3.3, Math.abs(y - slope(x) - 0.02) - 0.035, Math.abs(z + 0.06) - 0.08);
+  const falling = rod(
+    [
+      [mouth + 0.05, surface + 0.02, -0.05],
+      [mouth - 0.06, surface - 0.02, -0.05],
+      [mouth - 0.13, surface - 0.3, -0.05],
+      [mouth - 0.17, 2.3, -0.05],
+      [mouth - 0.19, 1.6, -0.05],
+    ],
+    0.04,
+    0.028,
+  );
+  const front =
+    (marks: Solid): Solid =>
+    (x, y, z) =>
+      z > -0.03 ? marks(x, y, z) : 9;
   return [
     ...oneThing([
-      { solid: dry, colour: '#cbb08a', marks: layers },
-      { solid: wet, colour: '#a3aa9b' },
-      { solid: plaster, colour: '#efe5d2' },
+      { solid: top, colour: '#a5835f', marks: front(pebbles), markWidth: 0.9 },
+      { solid: dry, colour: '#d3c5a8', marks: front(cracks), markWidth: 0.9 },
+      { solid: wet, colour: '#a3aa9b', marks: front(cracks), markWidth: 0.9 },
+      { solid: plaster, colour: '#f3ebdb' },
       { solid: both(rims, half([0, 0, 1], 0)), colour: stone },
     ]),
     { solid: inShaft, colour: water },
     { solid: join(inHollow, inflow, falling), colour: water },
   ];
 }
+
+/** Short strokes that tell earth from stone. */
+const pebbles = (x: number, y: number) => {
+  const row = Math.round(y / 0.13);
+  const shift = (row % 2) / 2;
+  const column = Math.round(x / 0.24 + shift);
+  const middle = (column - shift) * 0.24 + 0.08 * noise(column * 3.3, row * 2.7);
+  const aside = Math.max(0, Math.abs(x - middle) - 0.025);
+  return Math.hypot(aside, y - row * 0.13 - 0.04 * noise(column * 1.9, row * 4.1));
+};
+
+/** Rock in thick beds, split upright here and there. */
+const cracks = (x: number, y: number) => {
+  const height = (y + 0.07 * noise(x * 0.8, y * 0.7)) / 0.42;
+  const bed = Math.floor(height);
+  const upright = every(0.95, x + bed * 0.4 + 0.12 * noise(y * 3, bed * 2.7));
+  return Math.min(every(0.42, height * 0.42), upright);
+};
