@@ -37,13 +37,13 @@ export function CollectionScreen() {
 }
 
 export function SearchScreen() {
-  const { nativeApp, store, place, view, show, navigation, crossReferences, search } = useReader();
+  const { nativeApp, store, place, view, navigation, crossReferences, search } = useReader();
   const panel = {
     pack: place.pack,
     isLoading: !store.ready,
     state: store.state,
     query: view.query,
-    setQuery: (query: string) => show({ query }),
+    setQuery: search.setQuery,
     openVerse: (verse: Verse, targets?: Verse[]) => navigation.goToVerse(verse, { targets }),
     compareVerse: (verse: Verse) => crossReferences.compare(verse),
     comparePassage: (verses: Verse[]) => verses[0] && crossReferences.compare(verses[0], verses),

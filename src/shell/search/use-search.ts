@@ -29,10 +29,15 @@ export function useSearch({ store, place, show }: ReaderBase, navigation: Naviga
     else openSearch(query);
   }
 
-  function openSearch(query: string) {
+  /** The field on the start screen goes on from the search made last, wherever that was. */
+  function setQuery(query: string) {
     show({ query, searchInput: query });
+  }
+
+  function openSearch(query: string) {
+    setQuery(query);
     navigation.goToScreen('Suche');
   }
 
-  return { ...useStableActions({ submitSearch, openSearch }), session, notesSession };
+  return { ...useStableActions({ submitSearch, setQuery, openSearch }), session, notesSession };
 }
