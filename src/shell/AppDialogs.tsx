@@ -46,9 +46,11 @@ export function AppDialogs() {
         comparison={view.comparison}
         onClose={() => show({ comparison: null })}
         openTarget={async (verse) => {
-          const origin = view.comparison?.origin;
+          const { origin, targetVerses: targets } = view.comparison ?? {};
           show({ comparison: null });
-          if ((await navigation.goToVerse(verse)) && origin) navigation.rememberOrigin(origin);
+          if ((await navigation.goToVerse(verse, { targets })) && origin) {
+            navigation.rememberOrigin(origin);
+          }
         }}
       />
       {view.writing && (
