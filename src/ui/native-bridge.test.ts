@@ -16,12 +16,12 @@ describe('in the phone app', () => {
     ]);
     phone.answers.saveJson = { cancelled: true };
     await bridge.copyToClipboard('Im Anfang');
-    expect(await bridge.saveJsonFile({ a: [1] }, 'a.json')).toEqual({ cancelled: true });
+    expect(await bridge.saveJsonText('{}', 'a.json')).toEqual({ cancelled: true });
     await bridge.saveNotesPdf([{ text: 'n' }], 'n.pdf');
     await bridge.shareText('Johannes 1,1', 'Im Anfang');
     expect(phone.calls.map((call) => [call.method, call.options])).toEqual([
       ['copyText', { text: 'Im Anfang' }],
-      ['saveJson', { name: 'a.json', text: '{\n  "a": [\n    1\n  ]\n}' }],
+      ['saveJson', { name: 'a.json', text: '{}' }],
       [
         'savePdf',
         {

@@ -54,12 +54,7 @@ export async function copyToClipboard(text: string): Promise<void> {
   return navigator.clipboard.writeText(text);
 }
 
-/** Phone app only: shows the save dialog for `data` as readable JSON. */
-export function saveJsonFile(data: unknown, fileName: string): Promise<SaveResult> {
-  return saveJsonText(JSON.stringify(data, null, 2), fileName);
-}
-
-/** `saveJsonFile` for a text that is JSON already. */
+/** Phone app only: shows the save dialog for a text that is JSON. */
 export function saveJsonText(text: string, fileName: string): Promise<SaveResult> {
   return phoneFiles.saveJson({ name: fileName, text });
 }
