@@ -1,4 +1,8 @@
-import { floor, type Scene } from '../scene.ts';
+import { colours } from '../../svg.ts';
+import { lensOf } from '../camera.ts';
+import { magnifier } from '../magnifier.ts';
+import { type Camera, floor, type Part, type Scene } from '../scene.ts';
+import { drum, moved, spun } from '../solids.ts';
 import { figFruit, heartLeaf, mulberryFruit } from '../things/fruits.ts';
 import { type Clump, grownWood, leafyCrown, leavesOf } from '../things/trees.ts';
 import type { Vector } from '../vector.ts';
@@ -18,17 +22,33 @@ const fig: Clump[] = [
 
 const line = (...places: Vector[]) => places;
 
-/** Leaf and fruit of each, much larger than on the tree. */
-const enlarged = [
-  ...heartLeaf([-1.38, 1.02, 0.5], { size: 0.78, turn: -62, colour: '#7d9150', toothed: true }),
-  ...mulberryFruit([-0.42, 0.42, 0.5], 0.5, '#6b3247'),
-  ...heartLeaf([1.95, 1.02, 0.5], { size: 0.74, turn: -62, colour: '#a3a766' }),
-  figFruit([2.7, 0.44, 0.5], 0.52, '#c98a5a', 12),
+const camera: Camera = { eye: [-0.04, 3.6, 13], at: [-0.04, 1.5, 0], width: 6.35 };
+const { project } = lensOf({ camera });
+
+/** Leaf and fruit of each, much larger than on the tree, on paper of their own. */
+const besideMulberry: Vector = [-0.72, 0.62, 0.4];
+const besideFig: Vector = [2.26, 0.58, 0.4];
+const radius = 0.68;
+const paper = (at: Vector): Part => ({
+  solid: moved(spun(drum([0, 0, 0], radius, 0.01), 'x', 90), at),
+  colour: colours.paper,
+  open: true,
+  glows: true,
+});
+const enlarged: Part[] = [
+  paper(besideMulberry),
+  ...heartLeaf([-1.06, 0.96, 0.5], { size: 0.76, turn: -62, colour: '#7d9150', toothed: true }),
+  ...mulberryFruit([-0.4, 0.5, 0.5], 0.54, '#6b3247'),
+  paper(besideFig),
+  ...heartLeaf([1.93, 0.92, 0.5], { size: 0.74, turn: -62, colour: '#a3a766' }),
+  figFruit([2.6, 0.48, 0.5], 0.58, '#c98a5a', 12),
 ].map((part) => ({ ...part, castsNoShadow: true }));
+const seen = (from: Vector, at: Vector) =>
+  magnifier({ from: project(from), at: project(at), radius: 171 });
 
 export default {
   title: 'Links ein Maulbeerbaum, rechts eine Maulbeerfeige, mit Blatt und Frucht',
-  camera: { eye: [-0.04, 3.6, 13], at: [-0.04, 1.5, 0], width: 6.35 },
+  camera,
   light: { fill: 0.08, nearness: 0.08 },
   pen: { parting: 0.12 },
   parts: [
@@ -52,6 +72,7 @@ export default {
     ...leafyCrown(fig, leavesOf.sycomoreFig),
     ...enlarged,
   ],
+  front: seen([-1.5, 2.1, 0.6], besideMulberry) + seen([1.8, 1.85, 0.6], besideFig),
   words: [
     { text: 'Maulbeerbaum', at: [340, 985], centred: true },
     { text: 'Maulbeerfeige', at: [1130, 985], centred: true },

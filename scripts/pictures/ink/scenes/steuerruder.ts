@@ -1,4 +1,5 @@
-import type { Scene } from '../scene.ts';
+import { lensOf } from '../camera.ts';
+import type { Camera, Scene } from '../scene.ts';
 import { join, limb } from '../solids.ts';
 import { atSea, grainShip, sea, steeringOar } from '../things/ship.ts';
 import { between, type Vector } from '../vector.ts';
@@ -19,10 +20,15 @@ function lashing(share: number, rail: Vector) {
   return join(...turns, limb(between(handle, tip, share), rail, 0.1));
 }
 
+const camera: Camera = { eye: [-44, 20, -70], at: [-12, 7.2, -1], width: 23 };
+/** The word belongs to the free oar as well. */
+const [bladeX, bladeY] = lensOf({ camera }).project([-20.6, 8.6, 3.3]).map(Math.round);
+const second = `<path d="M1345 672Q1365 600 ${bladeX} ${bladeY}" fill="none" stroke="#3d3022" stroke-width="3"/><circle cx="${bladeX}" cy="${bladeY}" r="6" fill="#3d3022"/>`;
+
 export default {
   ...atSea,
   title: 'Das Heck eines Schiffes: zwei große Steuerruder, hochgezogen und festgebunden',
-  camera: { eye: [-44, 20, -70], at: [-12, 7.2, -1], width: 23 },
+  camera,
   parts: [
     sea({ height: 2.2, middle: [-12, -2], reach: [15, 9] }),
     ...grainShip({ without: ['oars', 'yard', 'sail', 'foresail', 'foremast', 'ropes', 'mast'] }),
@@ -35,6 +41,7 @@ export default {
       colour: '#e2cf9f',
     },
   ],
+  front: second,
   words: [
     { text: 'Steuerruder', at: [1215, 715], to: [-16.6, 5.3, -5.2] },
     { text: 'Befestigung', at: [420, 130], to: between(handle, tip, 0.2) },
