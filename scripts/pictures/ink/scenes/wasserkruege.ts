@@ -2,14 +2,21 @@ import { person } from '../people/person.ts';
 import { floor, type Scene } from '../scene.ts';
 import { stoneJar } from '../things/stone-jar.ts';
 
-/** Only there to show how high the jars are. */
+/** Only there to show how high the jars are: a mere outline. */
 const measure = person({
   hip: [-1.42, 0.9, -0.1],
   face: 20,
   hem: 0.5,
   left: { hand: [-1.17, 0.82, 0] },
   right: { hand: [-1.66, 0.82, 0.08] },
-}).map((part) => ({ ...part, colour: '#ece2cf' }));
+}).map((part) => ({
+  ...part,
+  colour: '#dfcfb3',
+  glows: true,
+  seamless: true,
+  crease: -1,
+  fold: 999,
+}));
 
 export default {
   title: 'Sechs Krüge aus Stein, daneben ein Mensch als Maß',
