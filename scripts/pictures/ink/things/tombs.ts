@@ -135,8 +135,8 @@ export function sealedStone(): Part[] {
  */
 export function whitewashedTomb(): Part[] {
   const hill: Solid = (x, y, z) => {
-    const top = 4.1 - 0.1 * x * x + 0.3 * noise(x * 0.8, z * 0.8, 3);
-    const side = Math.abs(x) - 4.1 + 0.35 * noise(y * 0.9, z * 0.9, 8);
+    const top = 4.2 - 0.1 * x * x + 0.22 * noise(x * 0.8, 3) - 0.12 * Math.abs(z);
+    const side = Math.abs(x) - 4.5 + 0.32 * y + 0.16 * noise(y * 0.9, 8);
     const front = z + 0.2 + 0.3 * noise(x * 0.9, y * 0.9, 6);
     return Math.max(y - top, side, front, -z - 3.4, -y) * 0.75;
   };
@@ -164,11 +164,11 @@ export function whitewashedTomb(): Part[] {
     moved(cut(board(frame, 0.42), moved(board(field, 0.2), [0, 0, 0.5])), [0, 0, 0]),
     block([-2.6, 0, -0.3], [2.6, 0.16, 0.62]),
   );
-  const room = block([-1.9, 0.16, -2.7], [2.2, 2.15, -0.22]);
+  const room = block([-1.9, 0.24, -2.7], [2.2, 2.15, -0.22]);
   const bench = block([-2, 0, -2.8], [2.3, 0.72, -1.9]);
   const gap: Solid = (x, y, z) => {
     const edge = 0.07 * noise(x * 3, y * 3, z * 3);
-    return Math.max(0.62 - x, x - 2.12, 0.16 - y, y - 2.05, -z - 0.4, z - 0.5) + edge;
+    return Math.max(0.62 - x + edge, x - 2.12 + edge, y - 2.05 + edge, 0.24 - y, -z - 0.4, z - 0.5);
   };
   const hollow = join(cut(room, bench), gap);
   const skin = thicker(room, 0.03);
