@@ -133,13 +133,12 @@ function clothes(body: Skeleton, look: Clothes, seed: number): Part[] {
     from: torso(0, 0.14, 0),
   });
   // Folds first, then the hem: so it is a straight cut through them.
-  const parts: Part[] = [
-    {
-      solid: cut(dress, belowHem(body, hem)),
-      colour: look.dress ?? dyes.natural,
-      crease: 0.62,
-    },
-  ];
+  const hanging: Part = {
+    solid: cut(dress, belowHem(body, hem)),
+    colour: look.dress ?? dyes.natural,
+    crease: 0.62,
+  };
+  const parts = [hanging];
   if (belt) {
     const waist = limb(
       torso(0, 0.3, 0.01),
@@ -162,14 +161,18 @@ function clothes(body: Skeleton, look: Clothes, seed: number): Part[] {
       melt(0.05 * scale, trunk, sleeveOf(covered, sleeve, scale)),
       0.024 * scale,
     );
-    const wrap = folded(both(shape, half(edge, dot(edge, torso(0.02 * sign, 0.2, 0))), 0.01), {
+    const covering = both(shape, half(edge, dot(edge, torso(0.02 * sign, 0.2, 0))), 0.01);
+    const below = belowHem(body, hem - 0.14);
+    // Folds of the dress must not come through those of the cloak.
+    hanging.solid = cut(hanging.solid, cut(covering, below));
+    const wrap = folded(covering, {
       depth: 0.014 * scale,
       seed: seed + 9,
       along: add(spine, body.toLeft, 0.7 * sign),
       perMetre: 15,
     });
     parts.push({
-      solid: cut(wrap, belowHem(body, hem - 0.14)),
+      solid: cut(wrap, below),
       colour: cloak.colour,
       crease: 0.62,
     });
