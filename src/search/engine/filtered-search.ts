@@ -59,10 +59,10 @@ function searchIntelligently(
   filters: WebSearchFilters,
 ): SearchIdsResult {
   const isAllowed = docFilter(index, parsed, filters);
-  const { docs, words } = rankDocs(index, parsed.groups, filters, isAllowed);
+  const { docs, words, isQuotation } = rankDocs(index, parsed.groups, filters, isAllowed);
   const asked = normalizedQueryWords(parsed);
   const topics = topicPositions(index, asked, isAllowed);
-  return { ids: idsOf(index, fuse(docs, topics, topicShare(asked, filters))), words };
+  return { ids: idsOf(index, fuse(docs, topics, topicShare(asked, filters, isQuotation))), words };
 }
 
 function idsOf(index: FilteredSearchIndex, docs: readonly number[]): string[] {
@@ -108,12 +108,17 @@ function topicPositions(
 /** How much the topic counts against the words. */
 const topicShares = { words: 0.12, balanced: 0.38, meaning: 0.8 } as const;
 
-/** Of a long quotation, a topic explains little; who asks for a passage by its name, means it. */
-function topicShare(words: string, { priority }: WebSearchFilters): number {
+/**
+ * Of a long quotation, a topic explains little; who asks for a passage by its name, means it. And
+ * what no verse says, such as "Wie gehe ich mit Angst um", is a question rather than a quotation.
+ */
+function topicShare(words: string, { priority }: WebSearchFilters, isQuotation: boolean): number {
   const score = scoreTopics(words)[0]?.score ?? 0;
   if (score >= nameScore) return topicShares.meaning;
   const telling = words.split(' ').filter((word) => !isSmallWord(word)).length;
-  return topicShares[priority] * Math.min(1, score / Math.max(1, telling));
+  const explained = Math.min(1, score / Math.max(1, telling));
+  const isQuestion = !isQuotation && priority !== 'words' && explained >= 1 / 3;
+  return isQuestion ? topicShares.meaning : topicShares[priority] * explained;
 }
 
 /** Merges two rankings: the value of a place falls slowly, so that both keep their say. */

@@ -10,6 +10,8 @@ export interface RankedDocs {
   docs: number[];
   /** The words of the texts by which they were found. */
   words: string[];
+  /** Some doc has most of the words, the small ones too: it may be what is quoted. */
+  isQuotation: boolean;
 }
 
 /** One word of the query, or one part of a compound, and what it finds. */
@@ -78,7 +80,8 @@ export function rankDocs(
   }
   const single = tellingOf(wanted).filter(({ isPhrase }) => !isPhrase);
   const words = new Set(single.flatMap(({ answers }) => [...answers.keys()]));
-  return { docs: ranked, words: [...words] };
+  const isQuotation = ranked.slice(0, 50).some(mostOf(wanted));
+  return { docs: ranked, words: [...words], isQuotation };
 }
 
 /** Whether commas stand in a quotation: "Tod, wo ist dein Stachel". */
@@ -115,6 +118,12 @@ function shareTest(group: readonly Wanted[]): (doc: number) => number {
     const missing = known.filter(({ found }) => !found[doc]);
     return 1 - missing.reduce((sum, { rarity }) => sum + rarity, 0) / total;
   };
+}
+
+/** Whether a doc has two of three words, whatever they say. */
+function mostOf(wanted: readonly Wanted[]): (doc: number) => boolean {
+  const least = Math.ceil(wanted.length * 0.67);
+  return (doc) => wanted.filter(({ found }) => found[doc]).length >= least;
 }
 
 /** Without the small words, unless there are no others. */

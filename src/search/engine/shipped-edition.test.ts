@@ -39,6 +39,8 @@ it.each([
   ['Selig sind die geistlich arm sind', 'mat 5,3'],
   ['Vater, vergib ihnen, denn sie wissen nicht', 'luk 23,34'],
   ['Armageddon', 'rev 16,16'],
+  ['Wie gehe ich mit Angst um?', 'php 4,6'],
+  ['Was ist Wahrheit?', 'jhn 18,38'],
 ])('"%s" is among the first three hits', (query, verse) => {
   expect(find(query).slice(0, 3)).toContain(verse);
 });
