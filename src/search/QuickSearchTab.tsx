@@ -87,7 +87,10 @@ export function QuickSearchTab({ id, initial, pack, onGo }: QuickSearchTabProps)
       )}
       {state.error && <p role="alert">{state.error}</p>}
       {mode === 'meaning' && !isLxx && <MeaningSearchHelp query={searched} onExample={ask} />}
-      <LxxAddressResults query={searched} pack={pack} openVerse={onGo} />
+      {/* "Weisheit" is a word of the text, too. */}
+      {(isLxx || foundNothing) && (
+        <LxxAddressResults query={searched} pack={pack} openVerse={onGo} />
+      )}
       {foundNothing && (
         <p>
           Keine Treffer{book && ' in diesem Buch'}. Versuche weniger Wörter oder einen anderen

@@ -22,7 +22,7 @@ export function VerseComparisonDialog(props: VerseComparisonDialogProps) {
   const { comparison, onClose } = props;
   const shown = useLastValue(comparison);
   return (
-    <Dialog studyDock open={comparison !== null} onOpenChange={(open) => !open && onClose()}>
+    <Dialog open={comparison !== null} onOpenChange={(open) => !open && onClose()}>
       <DialogContent resizableStudy className="verse-comparison">
         <DialogTitle>Versvergleich</DialogTitle>
         <DialogDescription>
