@@ -65,9 +65,11 @@ test('the overview leads from picture to picture', async ({ page }) => {
   await button(page, 'Studium').first().click();
   await button(page, 'Studienhinweise auswählen').click();
   await button(page, 'Nur B1 · Bilder').click();
+  // Above a panel that has the whole window, too.
+  await button(page, 'Stellenübersicht maximieren').click();
   await button(page, 'Matthäus 2,23 · B1 ansehen').click();
   await button(page, 'Bild vergrößern und vollständig erklären').click();
-  const dialog = page.getByRole('dialog');
+  const dialog = page.getByRole('dialog', { name: 'B1 · ' });
   await expect(dialog).toContainText('B1 · Bethlehem, Ägypten und Nazareth');
   await dialog.getByRole('button', { name: 'Nächste Stelle' }).click();
   await expect(dialog).not.toContainText('Bethlehem, Ägypten und Nazareth');
