@@ -34,7 +34,9 @@ test('a book opens where it was closed, and can be searched', async ({ page }) =
   await page.getByRole('button', { name: 'Suchen', exact: true }).click();
   await expect(page.getByText(/^\d+ Treffer auf \d+ Seiten · alle \d+ Seiten/)).toBeVisible();
   await expect(page.locator('.pdf-search-results mark').first()).toHaveText('achten Tag');
+  await page.setViewportSize({ width: 844, height: 390 });
   await page.getByRole('button', { name: 'Nächste Trefferseite' }).click();
+  await page.setViewportSize({ width: 390, height: 844 });
   const hit = await pageLabel(page).inputValue();
   await page.getByRole('tab', { name: 'Textansicht' }).click();
   await expect(page.getByLabel(`PDF-Seite ${hit}`, { exact: true })).toContainText('achten Tag');
