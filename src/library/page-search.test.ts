@@ -27,6 +27,18 @@ test('a snippet shows what stands around the first occurrence, and marks it', ()
   expect(findPdfText('İ Licht', 'licht')).toEqual([{ start: 2, end: 7 }]);
 });
 
+test.each([
+  ['im Licht.² Und es', 'Licht. und', 'Licht.2 Und'],
+  ['im Licht. ³ Und es', 'licht. und', 'Licht. 3 Und'],
+  ['Kapitel 12 3', '1 3', undefined],
+  ['Psalm 1 5', 'Psalm 5', undefined],
+  ['a+b (c)', 'B (C)', 'b (c)'],
+])('in %j, %j finds %j', (text, query, found) => {
+  const words = normalizePdfText(text);
+  const [place] = findPdfText(words, query);
+  expect(place && words.slice(place.start, place.end)).toBe(found);
+});
+
 test('a search reads each page once and can be stopped', async () => {
   let reads = 0;
   const streamTextContent = () => {

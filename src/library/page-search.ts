@@ -1,3 +1,4 @@
+import { escapePattern } from '../search/words/patterns.ts';
 import { type PDFDocumentProxy, readPageText } from './pdf-engine.ts';
 
 /** A page that holds the words searched for. */
@@ -60,19 +61,18 @@ export function pageSearchHit(text: string, query: string, page: number): PdfSea
   return { page, count: places.length, snippet };
 }
 
+/** Numbers of verses and footnotes that may stand between two words of a phrase. */
+const gap = String.raw`(?:(?<!\d)\d+)? (?:\d+ (?!\d))?`;
+
 /** Where the query stands in a text in normal form, whatever the case. */
 export function findPdfText(text: string, query: string): { start: number; end: number }[] {
   const wanted = foldCase(normalizePdfText(query));
-  const places: { start: number; end: number }[] = [];
-  if (!wanted) return places;
-  const folded = foldCase(text);
-  let start = folded.indexOf(wanted);
-  while (start >= 0) {
-    const end = start + wanted.length;
-    places.push({ start, end });
-    start = folded.indexOf(wanted, end);
-  }
-  return places;
+  if (!wanted) return [];
+  const pattern = new RegExp(wanted.split(' ').map(escapePattern).join(gap), 'gu');
+  return [...foldCase(text).matchAll(pattern)].map(({ index, 0: { length } }) => ({
+    start: index,
+    end: index + length,
+  }));
 }
 
 /** Words that a line end divides are whole again, and all white space is a blank. */

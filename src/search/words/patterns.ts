@@ -15,6 +15,6 @@ export function termPattern(term: string, open = false, global = false): RegExp 
 }
 
 /** Only these may be escaped: in Unicode mode a needless backslash is an error. */
-function escapePattern(text: string): string {
+export function escapePattern(text: string): string {
   return text.replace(/[.*+?^${}()|[\]\\]/g, String.raw`\$&`);
 }
