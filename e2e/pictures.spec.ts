@@ -67,6 +67,7 @@ test('the overview leads from picture to picture', async ({ page }) => {
   await button(page, 'Nur B1 · Bilder').click();
   // Above a panel that has the whole window, too.
   await button(page, 'Stellenübersicht maximieren').click();
+  await expect(page.locator('.study-overview')).toHaveCSS('height', '844px');
   await button(page, 'Matthäus 2,23 · B1 ansehen').click();
   await button(page, 'Bild vergrößern und vollständig erklären').click();
   const dialog = page.getByRole('dialog', { name: 'B1 · ' });
