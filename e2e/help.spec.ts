@@ -60,7 +60,6 @@ test('the phone app offers the gestures at each start', async ({ page }) => {
 test('the short guide leads through its six chapters and back to its button', async ({ page }) => {
   await openReader(page);
   await goToScreen(page, 'Start');
-  await expect(button(page, 'Video öffnen')).toHaveCount(0);
   await button(page, 'Kurzanleitung öffnen').click();
   await expect(heading(page, 'In 3 Minuten zu Hause')).toBeFocused();
   for (const step of [1, 2, 3, 4, 5]) {
@@ -69,6 +68,22 @@ test('the short guide leads through its six chapters and back to its button', as
   }
   await button(page, 'Fertig').click();
   await expect(button(page, 'Kurzanleitung öffnen')).toBeFocused();
+});
+
+test('the film plays from a chapter on, with captions', async ({ page }) => {
+  await openReader(page);
+  await goToScreen(page, 'Start');
+  await button(page, 'Video öffnen').click();
+  await expect(heading(page, 'Die App in 4:07 Minuten')).toBeFocused();
+  await page.getByRole('button', { name: 'Studienhilfen 1:32' }).click();
+  const film = page.locator('video');
+  await expect(film).toHaveJSProperty('currentTime', 92);
+  await button(page, 'Video abspielen').click();
+  await expect(button(page, 'Video pausieren')).toBeVisible();
+  const caption = () =>
+    film.evaluate((video: HTMLVideoElement) => video.textTracks[0]?.activeCues?.length);
+  await expect.poll(caption).toBe(1);
+  await expect(page.getByText('Kapitel 5 von 11')).toBeVisible();
 });
 
 test('the comparisons are a table, and a stack of its rows on phones', async ({ page }) => {

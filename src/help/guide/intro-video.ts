@@ -13,15 +13,11 @@ export interface IntroVideoSource {
   chapters?: readonly VideoChapter[];
 }
 
-/**
- * Common name of the film, its captions and its poster in `public/app-introduction/`. Empty until
- * there is a film; the card then offers the written guide alone.
- */
-const assetBase: string = '';
+/** Common name of the film, its captions and its poster in `public/app-introduction/`. */
+const assetBase = 'rundgang';
 
-export function makeIntroVideoSource(name = assetBase): IntroVideoSource | null {
-  if (!name) return null;
-  const address = (ending: string) => resolveAssetPath(`/app-introduction/${name}.${ending}`);
+export function makeIntroVideoSource(): IntroVideoSource {
+  const address = (ending: string) => resolveAssetPath(`/app-introduction/${assetBase}.${ending}`);
   return {
     src: address('mp4'),
     captions: address('vtt'),

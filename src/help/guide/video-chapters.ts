@@ -30,8 +30,8 @@ export const introVideoChapters: { durationSeconds: number; chapters: readonly V
       title: 'Suche & Vergleich',
       startSeconds: 48,
       steps: [
-        'Du musst nicht alles schreiben. Ist das letzte Wort noch unvollständig, schlägt die Suche Wörter vor. Ein Tipp übernimmt den Vorschlag.',
-        'Im Browser ist mehr Platz. Die große Suche zeigt dort Filter und Treffer nebeneinander. Bedient wird sie gleich.',
+        'Du musst nicht alles schreiben. Die Suche ergänzt das letzte Wort von selbst. Treffer erscheinen schon beim Tippen.',
+        'Am Computer ist mehr Platz. Die große Suche im Browser zeigt viele Treffer zugleich. Mit den „Suchoptionen“ suchst du auch in Studiennotizen oder nur in einem Buch.',
         'Jeder Treffer ist zu sehen. Alle gefundenen Wörter sind im Vers hervorgehoben. Ein Tipp öffnet die Stelle im Kapitel.',
         'Vergleiche beim Lesen. Die Lupe oben links zeigt eine zweite Stelle. Dein Kapitel bleibt dabei offen.',
       ],
@@ -40,10 +40,10 @@ export const introVideoChapters: { durationSeconds: number; chapters: readonly V
       title: 'Studienhilfen',
       startSeconds: 92,
       steps: [
-        'Der Filter schafft Übersicht. Wähle eine Art von Hinweisen. Du bekommst eine Liste aller Stellen des Kapitels.',
+        'Der Filter schafft Übersicht. Wähle eine Art von Hinweisen. Du bekommst eine Liste aller Stellen des Buches.',
         'SN1 und SN2 öffnen kurze Texte. SN1 handelt von Handschriften. SN2 erklärt Sprache und Hintergrund.',
         'Eine Textfrage geht tiefer. Das Zeichen ◆ steht an besonders umstrittenen Stellen. Die Besprechung nennt Zeugen und Gründe.',
-        'Q1 verbindet Stellen. Du liest den verwandten Vers neben deinem Kapitel. Zurück geht es mit einem Tipp.',
+        'Q1 verbindet Stellen. Du liest den verwandten Vers, und dein Kapitel bleibt offen. Zurück geht es mit einem Tipp.',
       ],
     },
     {
@@ -74,7 +74,7 @@ export const introVideoChapters: { durationSeconds: number; chapters: readonly V
       title: 'Sichern & Exportieren',
       startSeconds: 202,
       steps: [
-        'Im Browser sammelst du Studienstellen. Mehrere bleiben nebeneinander offen. Du kannst sie als Word- oder PDF-Datei speichern.',
+        'Am Computer speicherst du Studienplätze. Ein Studienplatz merkt sich die Bibelstelle und was daneben offen ist. Den Inhalt kannst du auch als Word- oder PDF-Datei mitnehmen.',
         'Sichere, was du geschrieben hast. Unter „Mehr“ lädst du eine Sicherung herunter. Auf einem neuen Gerät liest du sie wieder ein.',
       ],
     },
