@@ -165,7 +165,11 @@ test('passages stand beside the verse that names them, one after the other', asy
     'Vom Mutterleib an, bei Paulus Aussonderung und Berufung, bei Johannes Geistfüllung.',
   );
 
-  const scrollTop = await page.evaluate(() => window.scrollY);
+  // The verse moves up to stay above the panel, which the hint has made higher.
+  const scrollTop = await page.evaluate(async () => {
+    for (let frame = 0; frame < 3; frame += 1) await new Promise(requestAnimationFrame);
+    return window.scrollY;
+  });
   await button(page, 'Querverweis maximieren').click();
   await expect(page.getByRole('dialog')).toBeVisible();
   await page.keyboard.press('Escape');
