@@ -28,6 +28,16 @@ export function recordReader<T extends object>(
   };
 }
 
+export type Members = Readonly<Record<string, Check<unknown>>>;
+
+/** For a value that is kept as it came; it may have other members, too. */
+export function hasMembers(value: unknown, members: Members): boolean {
+  return (
+    isPlainObject(value) &&
+    Object.entries(members).every(([name, passes]) => passes(ownMember(value, name)))
+  );
+}
+
 /** Keys may be any id, so an inherited name such as `toString` is no entry. */
 export function ownMember<T>(map: Readonly<Record<string, T>>, key: string): T | undefined {
   return Object.hasOwn(map, key) ? map[key] : undefined;
@@ -36,6 +46,13 @@ export function ownMember<T>(map: Readonly<Record<string, T>>, key: string): T |
 /** Limits count UTF-16 code units. */
 export function text(maximum: number): Check<string> {
   return (value): value is string => typeof value === 'string' && value.length <= maximum;
+}
+
+/** A text without control characters; lines may end in it. */
+export function shortText(maximum = 240): Check<string> {
+  const fits = text(maximum);
+  // biome-ignore lint/suspicious/noControlCharactersInRegex: these are what it looks for
+  return (value): value is string => fits(value) && !/[\0-\x08\x0b\x0c\x0e-\x1f]/.test(value);
 }
 
 export function matching(pattern: RegExp): Check<string> {

@@ -1,28 +1,20 @@
 import { bookPosition } from '../core/books.ts';
 import { isPlainObject } from '../core/checks.ts';
 import type { StudyTabDescriptor } from '../ui/workspace/tab.ts';
-import { type Check, oneOf, optional, ownMember, text, wholeNumber } from './records.ts';
+import {
+  type Check,
+  hasMembers,
+  type Members,
+  oneOf,
+  optional,
+  ownMember,
+  shortText,
+  wholeNumber,
+} from './records.ts';
 
 /** Whether a saved tab can be what it says; whether the text pack has its content is asked later. */
 export function isStudyTabDescriptor(value: unknown): value is StudyTabDescriptor {
   return isPlainObject(value) && (checks.get(ownMember(value, 'type'))?.(value) ?? false);
-}
-
-/** A text without control characters; lines may end in it. */
-export function shortText(maximum = 240): Check<string> {
-  const fits = text(maximum);
-  // biome-ignore lint/suspicious/noControlCharactersInRegex: these are what it looks for
-  return (value): value is string => fits(value) && !/[\0-\x08\x0b\x0c\x0e-\x1f]/.test(value);
-}
-
-type Members = Readonly<Record<string, Check<unknown>>>;
-
-/** Other members are left as they are. */
-export function hasMembers(value: unknown, members: Members): boolean {
-  return (
-    isPlainObject(value) &&
-    Object.entries(members).every(([name, passes]) => passes(ownMember(value, name)))
-  );
 }
 
 const id = shortText();

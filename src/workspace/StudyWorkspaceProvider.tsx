@@ -2,9 +2,9 @@ import { type ReactNode, useMemo, useRef, useState, useSyncExternalStore } from 
 import { isWideReaderLayout, watchReaderLayout } from '../ui/dock/viewport.ts';
 import type { StudyTabDescriptor } from '../ui/workspace/tab.ts';
 import {
+  type OpenStudyTab,
   type StudyWorkspace,
   StudyWorkspaceContext,
-  type StudyWorkspaceTabs,
 } from '../ui/workspace/workspace.ts';
 import {
   closeTab,
@@ -77,7 +77,7 @@ export function StudyWorkspaceProvider(props: StudyWorkspaceProviderProps) {
         const marker = current?.isConnected ? current : document.querySelector(firstInText);
         (marker as HTMLElement | null)?.focus();
       },
-      restore(saved: Parameters<StudyWorkspaceTabs['restore']>[0], active: string | null) {
+      restore(saved: readonly OpenStudyTab[], active: string | null) {
         for (const { id, descriptor } of saved) host.render(descriptor, id);
         onOpen();
         change((now) => restoreTabs(now, saved, active));

@@ -59,5 +59,5 @@ export interface StudyWorkspaceTabs {
   active: string | null;
   select(id: string): void;
   /** Fails with a sentence for the reader, and then leaves everything as it was. */
-  restore(tabs: readonly (StudyTab & { scroll: number })[], active: string | null): void;
+  restore(tabs: readonly OpenStudyTab[], active: string | null): void;
 }

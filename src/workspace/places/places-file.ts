@@ -1,7 +1,14 @@
 import { isBlank } from '../../core/checks.ts';
 import { randomId } from '../../core/random-id.ts';
-import { type Check, isTime, oneOf, parseJson } from '../../store/records.ts';
-import { hasMembers, isStudyTabDescriptor, shortText } from '../../store/study-tab-check.ts';
+import {
+  type Check,
+  hasMembers,
+  isTime,
+  oneOf,
+  parseJson,
+  shortText,
+} from '../../store/records.ts';
+import { isStudyTabDescriptor } from '../../store/study-tab-check.ts';
 import type { StudyTab } from '../../ui/workspace/tab.ts';
 import type { StudyPosition } from '../../ui/workspace/workspace.ts';
 

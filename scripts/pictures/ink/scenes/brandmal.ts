@@ -1,7 +1,7 @@
 import { floor, reshaped, type Scene } from '../scene.ts';
 import { egg, moved } from '../solids.ts';
 import { brandedLeather, brandingIron } from '../things/branding-iron.ts';
-import { charcoalFire } from '../things/crucible.ts';
+import { charcoalFire } from '../things/charcoal.ts';
 
 export default {
   title: 'Ein Brandeisen liegt in der Glut, daneben ein Stück Leder mit seinem Zeichen',

@@ -1,5 +1,6 @@
 import { floor, type Scene } from '../scene.ts';
-import { charcoalFire, crucible } from '../things/crucible.ts';
+import { charcoalFire } from '../things/charcoal.ts';
+import { crucible } from '../things/crucible.ts';
 import { flames } from '../things/fire.ts';
 
 export default {

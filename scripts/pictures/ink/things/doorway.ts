@@ -1,10 +1,9 @@
 import { oneThing, type Part } from '../scene.ts';
 import { block, cut, join } from '../solids.ts';
 import type { Vector } from '../vector.ts';
+import { plaster } from './houses.ts';
 import { masonry, onFaces } from './masonry.ts';
 import { wood } from './materials.ts';
-
-const plaster = '#dccfb6';
 
 interface House {
   /** Ends of the wall, counted from the middle of the door. */
