@@ -47,8 +47,8 @@ export interface Part {
   crease?: number;
   /** From which step in depth an inner line is drawn, in pixels. */
   fold?: number;
-  /** Direction across which the hatching runs. */
-  hatch?: Vector;
+  /** Direction across which the hatching runs; skin has none, only washes. */
+  hatch?: Vector | false;
   /** Distance to the nearest drawn-on line: planks, seams, letters. */
   marks?: Solid;
   markWidth?: number;

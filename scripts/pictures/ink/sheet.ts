@@ -28,15 +28,24 @@ export function createSheet(scene: Scene, lens: Lens, view: View): Sheet {
   const scale = sizeOf(scene)[0] / size[0];
   fadeLooseEdges(scene, view);
   const partAt = (pixel: number) => scene.parts[view.part.get(pixel)];
+  const unsteady: Sheet['unsteady'] = (x, y, frequency, amount) =>
+    noise(x * scale * frequency, y * scale * frequency, 3) * amount;
   return {
     scene,
     lens,
     view,
     scale,
     partAt,
-    tone: Field.of(size, (pixel) => toneAt(pixel, partAt(pixel), scene, lens, view)),
-    unsteady: (x, y, frequency, amount) =>
-      noise(x * scale * frequency, y * scale * frequency, 3) * amount,
+    // A shadow on bare paper runs out before the edge of the picture instead of being cut off there.
+    tone: Field.of(size, (pixel, x, y) => {
+      const part = partAt(pixel);
+      const tone = toneAt(pixel, part, scene, lens, view);
+      if (!part?.ground || part.colour || scene.light?.lamp) return tone;
+      const toEdge = Math.min(x, y, size[0] - 1 - x, size[1] - 1 - y) * scale;
+      const loose = unsteady(x, y, 0.011, 30) + unsteady(x, y, 0.05, 7);
+      return 1 - (1 - tone) * clamp((toEdge - 36 + loose) / 60);
+    }),
+    unsteady,
     fill(field, colour, opacity, tracing) {
       const path = trace(field, { scale, smallest: 14, ...tracing });
       if (!path) return '';

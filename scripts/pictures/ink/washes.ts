@@ -69,7 +69,8 @@ export function hatching(sheet: Sheet): string {
   const lines = Field.of(soft.size, (pixel, x, y) => {
     const part = partAt(pixel);
     const darkness = clamp((from - soft.get(pixel)) / from);
-    if (!part || darkness === 0) return part ? -0.3 : -1;
+    if (!part || part.hatch === false) return -1;
+    if (darkness === 0) return -0.3;
     const [hx, hy, hz] = part.hatch ?? [0.3, 0.8, 0.52];
     const distance = scene.camera.flat ? 1 : view.distance.get(pixel) / lens.distance;
     const metres = (lens.pixel / scale) * distance * gap;

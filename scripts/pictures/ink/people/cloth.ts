@@ -43,12 +43,14 @@ interface Folds {
   perMetre?: number;
   /** Where folds begin; above it they are shallow. */
   from?: Vector;
+  /** How much wider the cloth gets per metre below that place: the folds spread with it. */
+  flare?: number;
 }
 
 /** Folds change quickly sideways and slowly downwards. */
 export function folded(
   solid: Solid,
-  { depth, seed, along = up, perMetre = 17, from }: Folds,
+  { depth, seed, along = up, perMetre = 17, from, flare = 0 }: Folds,
 ): Solid {
   const [wx, wy, wz] = unit(along);
   const top = from ? from[0] * wx + from[1] * wy + from[2] * wz : 0;
@@ -58,10 +60,13 @@ export function folded(
     const height = x * wx + y * wy + z * wz;
     const deep = from ? depth * (0.55 + clamp((top - height) * 1.5)) : depth;
     const slow = height * 0.93;
+    const spread = from && flare ? 1 - 1 / (1 + flare * Math.max(0, top - height)) : 0;
+    const [fx, fy, fz] = from ?? [0, 0, 0];
+    const aside = (height - top) * spread;
     const wave = noise(
-      (x - wx * slow) * perMetre + seed,
-      (y - wy * slow) * perMetre,
-      (z - wz * slow) * perMetre,
+      (x - wx * slow - (x - fx) * spread + wx * aside) * perMetre + seed,
+      (y - wy * slow - (y - fy) * spread + wy * aside) * perMetre,
+      (z - wz * slow - (z - fz) * spread + wz * aside) * perMetre,
     );
     return distance + deep * (1.1 - 2.6 * Math.abs(wave));
   };

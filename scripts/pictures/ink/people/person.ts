@@ -51,24 +51,26 @@ export interface Clothes {
 
 /** A jointed figure with clothes over it. */
 export function person(look: Pose & Face & Clothes): Part[] {
-  const body = skeletonOf(look);
+  const body = withoutKnees(skeletonOf(look), look.hem ?? 0.45);
   const { scale, neck, spine, forward } = body;
   const { skin = skins[0], nod = 0, headSize = 1 } = look;
-  const above = 0.145 + 0.1 * (headSize - 1);
+  const above = 0.153 + 0.1 * (headSize - 1);
   const middle = add(add(neck, spine, above * scale), forward, (0.02 + nod * 0.0012) * scale);
   const turn = (look.turn ?? 0) + (look.face ?? 0) + (look.twist ?? 0);
-  const onHead = headFrame(middle, scale * headSize, look, turn);
+  // A little larger than life, so that faces hold in small pictures.
+  const onHead = headFrame(middle, scale * headSize * 1.07, look, turn);
   const seed = look.folds ?? Math.abs(body.hip[0] * 7.3 + body.hip[2] * 3.1 + scale * 20) % 50;
   const throat = limb(neck, add(middle, spine, -0.03 * scale), 0.056 * scale, 0.05 * scale);
+  const bare = { colour: skin, hatch: false } as const;
   const parts: Part[] = [
     ...head(onHead, look, Boolean(look.veil)),
-    { solid: throat, colour: skin, seamless: true },
+    { solid: throat, ...bare, seamless: true },
     ...(['left', 'right'] as const).flatMap((side): Part[] => [
-      { solid: arm(body[side], scale), colour: skin },
-      { solid: hand(body, side, look[side] ?? {}), colour: skin, seamless: true, crease: 0.55 },
+      { solid: arm(body[side], scale), ...bare },
+      { solid: hand(body, side, look[side] ?? {}), ...bare, seamless: true, crease: 0.55 },
       ...leg(body[side], scale, look[side]?.toes ?? forward, skin, look.barefoot),
       ...((look.hem ?? 0) < 0
-        ? [{ solid: thigh(body[side], scale), colour: skin, seamless: true }]
+        ? [{ solid: thigh(body[side], scale), ...bare, seamless: true }]
         : []),
     ]),
     ...clothes(body, look, seed),
@@ -106,7 +108,7 @@ function leg(
     limb(ankle, at(0.09, -0.035), 0.032 * scale, 0.026 * scale),
   );
   const sole = limb(at(-0.04, -0.062), at(0.145, -0.062), 0.033 * scale, 0.03 * scale);
-  const parts = [{ solid: foot, colour: skin }];
+  const parts: Part[] = [{ solid: foot, colour: skin, hatch: false }];
   return barefoot ? parts : [...parts, { solid: sole, colour: '#7a583c' }];
 }
 
@@ -127,10 +129,11 @@ function clothes(body: Skeleton, look: Clothes, seed: number): Part[] {
   );
   const neckline = egg(torso(0, 0.53, 0.03), [0.062 * scale, 0.05 * scale, 0.075 * scale]);
   const dress = folded(cut(shirt, neckline, 0.01), {
-    depth: 0.013 * scale,
+    depth: 0.011 * scale,
     seed,
-    along: spine,
+    along: hangingOf(body, hem),
     from: torso(0, 0.14, 0),
+    flare: 0.8,
   });
   // Folds first, then the hem: so it is a straight cut through them.
   const hanging: Part = {
@@ -163,8 +166,8 @@ function clothes(body: Skeleton, look: Clothes, seed: number): Part[] {
     );
     const covering = both(shape, half(edge, dot(edge, torso(0.02 * sign, 0.2, 0))), 0.01);
     const below = belowHem(body, hem - 0.14);
-    // Folds of the dress must not come through those of the cloak.
-    hanging.solid = cut(hanging.solid, cut(covering, below));
+    // Folds of the dress and the belt must not come through those of the cloak.
+    for (const part of parts) part.solid = cut(part.solid, cut(covering, below));
     const wrap = folded(covering, {
       depth: 0.014 * scale,
       seed: seed + 9,
@@ -190,7 +193,7 @@ function chestOf({ scale, torso }: Skeleton, girth: number): Solid {
     );
   return melt(
     0.1 * scale,
-    egg(torso(0, 0.36, 0), [0.165 * scale * girth, 0.17 * scale, 0.115 * scale * girth]),
+    egg(torso(0, 0.36, 0), [0.155 * scale * girth, 0.17 * scale, 0.115 * scale * girth]),
     shoulder(1),
     shoulder(-1),
     limb(torso(0, 0.2, 0.01), torso(0, 0.02, 0), 0.125 * scale * girth, 0.14 * scale * girth),
@@ -200,15 +203,43 @@ function chestOf({ scale, torso }: Skeleton, girth: number): Solid {
 /** Where the hem hangs on each leg. */
 const hemOf = ({ knee, ankle }: Limbs, hem: number) => between(knee, ankle, hem);
 
-/** Nearly 1 for somebody who stands, less for bent legs. */
-function straightness({ scale, hip, left, right }: Skeleton, hem: number): number {
+/** Whether the legs are straight enough for cloth to hang down from the hip. */
+function stands({ scale, hip, left, right }: Skeleton, hem: number): boolean {
   const middle = between(hemOf(left, hem + 0.15), hemOf(right, hem + 0.15), 0.5);
-  return length(minus(middle, hip)) / (0.42 * scale * (1.15 + hem));
+  return length(minus(middle, hip)) > 0.88 * 0.42 * scale * (1.15 + hem);
+}
+
+/** Up along the cloth: folds that cross its edge would stick out like flaps. */
+function hangingOf(body: Skeleton, hem: number): Vector {
+  const { hip, spine, left, right } = body;
+  const middle = between(hemOf(left, hem), hemOf(right, hem), 0.5);
+  return stands(body, hem) ? unit(minus(hip, middle)) : spine;
+}
+
+/** Cloth hangs straight before the slightly bent knees of somebody who stands. */
+function withoutKnees(body: Skeleton, hem: number): Skeleton {
+  if (!stands(body, hem)) return body;
+  const straight = (side: Limbs): Limbs => ({
+    ...side,
+    knee: between(side.knee, between(side.hip, side.ankle, 0.5), 0.65),
+  });
+  return { ...body, left: straight(body.left), right: straight(body.right) };
 }
 
 function skirtOf(body: Skeleton, hem: number, girth: number): Solid {
-  const { scale, hip, left, right } = body;
+  const { scale, hip, toLeft, left, right } = body;
   const [hemLeft, hemRight] = [hemOf(left, hem + 0.15), hemOf(right, hem + 0.15)];
+  if (stands(body, hem)) {
+    const wide = 0.1 * scale * girth;
+    const [a, b] = [add(hemLeft, toLeft, 0.035 * scale), add(hemRight, toLeft, -0.035 * scale)];
+    return melt(
+      0.04 * scale,
+      limb(left.hip, a, wide, wide * 1.45),
+      limb(right.hip, b, wide, wide * 1.45),
+      sheet(left.hip, right.hip, a, wide * 1.2),
+      sheet(right.hip, a, b, wide * 1.25),
+    );
+  }
   const legs = [left, right].flatMap((side) => [
     limb(side.hip, side.knee, 0.105 * scale * girth, 0.08 * scale * girth),
     limb(side.knee, hemOf(side, hem + 0.15), 0.08 * scale * girth, 0.085 * scale * girth),
@@ -218,10 +249,7 @@ function skirtOf(body: Skeleton, hem: number, girth: number): Solid {
     sheet(left.knee, right.knee, hemLeft, 0.08 * scale),
     sheet(right.knee, hemLeft, hemRight, 0.08 * scale),
   ];
-  if (straightness(body, hem) <= 0.88) return melt(0.07 * scale, nothing, ...legs, ...cloth);
-  const wide = (0.13 + 0.35 * length(minus(hemLeft, hemRight))) * scale;
-  const bell = limb(hip, between(hemLeft, hemRight, 0.5), 0.135 * scale * girth, wide);
-  return melt(0.07 * scale, bell, ...legs, ...cloth);
+  return melt(0.07 * scale, nothing, ...legs, ...cloth);
 }
 
 /** All that a straight cut at the hem takes away. */
@@ -232,8 +260,7 @@ function belowHem(body: Skeleton, hem: number): Solid {
   const [a, b] = [hemOf(left, hem), hemOf(right, hem)];
   const middle = between(a, b, 0.5);
   const below = half(scaled(down, -1), -dot(down, middle));
-  if (straightness(body, hem) > 0.88)
-    return both(below, ball(add(middle, down, 0.25 * scale), 0.55 * scale));
+  if (stands(body, hem)) return both(below, ball(add(middle, down, 0.25 * scale), 0.55 * scale));
   return both(
     below,
     join(
@@ -252,10 +279,10 @@ function sleeveOf({ shoulder, elbow, wrist }: Limbs, reach: number, scale: numbe
   const cloth = long
     ? melt(
         0.03 * scale,
-        limb(shoulder, elbow, 0.07 * scale, 0.066 * scale),
-        limb(elbow, end, 0.066 * scale, 0.075 * scale),
+        limb(shoulder, elbow, 0.063 * scale, 0.06 * scale),
+        limb(elbow, end, 0.06 * scale, 0.07 * scale),
       )
-    : limb(shoulder, end, 0.07 * scale, 0.076 * scale);
+    : limb(shoulder, end, 0.063 * scale, 0.07 * scale);
   const opening = both(
     half(scaled(along, -1), -dot(along, end) + 0.02 * scale),
     ball(end, 0.15 * scale),
@@ -263,42 +290,36 @@ function sleeveOf({ shoulder, elbow, wrist }: Limbs, reach: number, scale: numbe
   return cut(cloth, opening);
 }
 
-/** A cloth over head and shoulders, open round the face. */
-function veil(
-  { scale, torso, spine, chest }: Skeleton,
-  onHead: OnHead,
-  middle: Vector,
-  colour: string,
-  seed: number,
-): Part {
-  const hood = cut(
-    egg([0, 0.03, -0.02], [0.097, 0.115, 0.115]),
-    egg([0, -0.035, 0.13], [0.068, 0.1, 0.11]),
-    0.02,
-  );
+/** A cloth laid over the hair, which shows round the face; it falls on the shoulders and behind them. */
+function veil(body: Skeleton, onHead: OnHead, middle: Vector, colour: string, seed: number): Part {
+  const { scale, torso, spine, chest } = body;
+  const hood = egg([0, 0.034, -0.024], [0.098, 0.108, 0.108]);
+  const face = onHead(egg([0, -0.06, 0.125], [0.13, 0.15, 0.118]));
   const shoulder = (sign: 1 | -1) =>
-    limb(
-      torso(0.15 * sign, 0.42, -0.01),
-      torso(0.165 * sign, 0.29, -0.03),
-      0.085 * scale,
-      0.075 * scale,
-    );
+    limb(torso(0.1 * sign, 0.44, -0.04), torso(0.1 * sign, 0.22, -0.08), 0.08 * scale);
   const cloth = melt(
     0.09 * scale,
     onHead(hood),
-    limb(add(middle, chest, -0.05 * scale), torso(0, 0.4, -0.07), 0.085 * scale, 0.13 * scale),
-    limb(torso(0.168, 0.43, -0.005), torso(-0.168, 0.43, -0.005), 0.094 * scale),
+    limb(add(middle, chest, -0.05 * scale), torso(0, 0.4, -0.07), 0.085 * scale, 0.12 * scale),
+    limb(torso(0, 0.4, -0.07), torso(0, 0.16, -0.09), 0.12 * scale),
     shoulder(1),
     shoulder(-1),
   );
-  const face = join(
-    onHead(egg([0, -0.05, 0.12], [0.062, 0.1, 0.11])),
-    egg(torso(0, 0.4, 0.17), [0.07 * scale, 0.16 * scale, 0.1 * scale]),
-  );
-  const solid = folded(cut(thicker(cloth, 0.005 * scale), face, 0.02), {
-    depth: 0.011 * scale,
+  const edge = unit(add(chest, spine, 0.18));
+  const front = half(scaled(edge, -1), -dot(edge, torso(0, 0.43, 0.035)));
+  const below = half(spine, dot(spine, torso(0, 0.2, 0)));
+  const draped = folded(cloth, {
+    depth: 0.009 * scale,
     seed: seed + 3,
     along: spine,
+    perMetre: 12,
+    from: torso(0, 0.45, 0),
   });
-  return { solid, colour, crease: 0.62 };
+  const lowerFront = both(front, half(spine, dot(spine, torso(0, 0.56, 0))));
+  return {
+    solid: cut(cut(draped, join(lowerFront, below)), face, 0.008),
+    colour,
+    crease: 0.62,
+    marks: (x, y, z) => Math.abs(face(x, y, z) - 0.013 * scale),
+  };
 }

@@ -21,7 +21,7 @@ export function reclining(at: Vector, face: number, { reach, ...look }: Guest = 
   ];
   const place = (left: number, up: number, forward: number) =>
     add(at, direction(left, up, forward));
-  const toes = unit(minus(place(-0.62, 0, -0.42), at));
+  const toes = unit(minus(place(-1, 0.1, 0), at));
   return person({
     lying: true,
     face,
@@ -35,17 +35,17 @@ export function reclining(at: Vector, face: number, { reach, ...look }: Guest = 
     belt: null,
     ...look,
     left: {
-      hand: place(0.66, 0.09, 0.22),
+      hand: place(0.66, 0.2, 0.2),
       elbow: [-0.4 * sin, -1, -0.4 * cos],
       curl: 0.5,
-      foot: place(-0.6, 0.07, -0.42),
+      foot: place(-0.8, 0.07, -0.1),
       knee: direction(-0.1, 0, 1),
       toes,
     },
     right: {
       hand: place(...(reach ?? [-0.02, 0.36, 0.3])),
       curl: 0.5,
-      foot: place(-0.62, 0.2, -0.34),
+      foot: place(-0.76, 0.14, 0.08),
       knee: direction(-0.1, 0.25, 1),
       toes,
     },

@@ -1,6 +1,6 @@
 import { oneThing, type Part, reshaped } from '../scene.ts';
-import { ball, both, egg, join, limb, melt, moved, type Solid, spun } from '../solids.ts';
-import { add, unit, type Vector } from '../vector.ts';
+import { ball, both, every, join, limb, melt, moved, type Solid, spun } from '../solids.ts';
+import { add, dot, minus, unit, type Vector } from '../vector.ts';
 import { folded } from './cloth.ts';
 import { type Face, head, headFrame } from './head.ts';
 import { skins } from './person.ts';
@@ -30,47 +30,29 @@ function smallHand(wrist: Vector, fingers: Vector, thumb: Vector): Solid {
 /** Rounder than the head of an adult. */
 const roundHead = (middle: Vector, scale: number, face: Face, turn: number): Part[] => {
   const frame = headFrame(middle, scale, face, turn + (face.turn ?? 0));
-  return head((solid) => frame((x, y, z) => solid(x / 1.08, y / 0.9, z / 0.93) * 0.9), face, false);
+  return head(
+    (solid) => frame((x, y, z) => solid(x / 1.08, y / 0.9, z / 0.93) * 0.9),
+    { young: true, ...face },
+    false,
+  );
 };
 
-/**
- * Babies have large heads and short, round limbs, so they are no smaller adults. This one crawls to
- * the right; `turn` it like other things.
- */
-export function crawlingBaby(at: Vector, turn: number, { dress, ...face }: Look): Part[] {
-  const skin = face.skin ?? skins[0];
-  const arms = pair((sign) =>
-    melt(
-      0.02,
-      limb([0.1, 0.23, 0.08 * sign], [0.14, 0.13, 0.11 * sign], 0.038, 0.033),
-      limb([0.14, 0.13, 0.11 * sign], [0.17 + 0.03 * sign, 0.035, 0.1 * sign], 0.033, 0.024),
-      smallHand([0.165 + 0.03 * sign, 0.024, 0.1 * sign], [1, -0.08, 0], [0, 0, -sign]),
-    ),
-  );
-  const legs = pair((sign) =>
-    melt(
-      0.02,
-      limb([-0.13, 0.17, 0.06 * sign], [-0.07 - 0.03 * sign, 0.052, 0.085 * sign], 0.062, 0.05),
-      limb([-0.07 - 0.03 * sign, 0.05, 0.085 * sign], [-0.26, 0.038, 0.09 * sign], 0.046, 0.028),
-      limb([-0.26, 0.035, 0.09 * sign], [-0.335, 0.03, 0.1 * sign], 0.026, 0.02),
-    ),
-  );
-  const shirt = melt(
-    0.05,
-    egg([0.02, 0.225, 0], [0.15, 0.095, 0.1]),
-    egg([-0.13, 0.205, 0], [0.115, 0.115, 0.115]),
-    pair((sign) => limb([0.09, 0.24, 0.075 * sign], [0.12, 0.18, 0.1 * sign], 0.05, 0.046)),
-  );
-  return placed(at, turn, [
-    ...roundHead([0.22, 0.36, 0], 0.9, { nod: -6, ...face }, 90),
-    { solid: limb([0.12, 0.27, 0], [0.19, 0.31, 0], 0.042, 0.04), colour: skin, seamless: true },
-    { solid: arms, colour: skin },
-    { solid: legs, colour: skin },
-    {
-      solid: folded(shirt, { depth: 0.005, seed: 6, along: [1, 0.3, 0], perMetre: 26 }),
-      colour: dress,
-    },
-  ]);
+/** A newborn wrapped in linen bands, as it lies in an arm: from its feet to its head, looking to `face`. */
+export function newborn(
+  feet: Vector,
+  neck: Vector,
+  face: number,
+  look: Omit<Look, 'dress'>,
+): Part[] {
+  const along = unit(minus(neck, feet));
+  const at = (ahead: number) => add(neck, along, ahead);
+  const wrapped = melt(0.03, limb(feet, at(-0.02), 0.05, 0.078), ball(at(-0.06), 0.082));
+  const bands: Solid = (x, y, z) => {
+    const ahead = dot(minus([x, y, z], neck), along);
+    return every(0.055, ahead + 0.3 * (y - neck[1]));
+  };
+  const hood = roundHead(at(0.085), 0.68, look, face);
+  return oneThing([...hood, { solid: wrapped, colour: '#efe6d2', marks: bands, hatch: along }]);
 }
 
 const toeAt = (toe: number, sign: 1 | -1) =>
@@ -107,9 +89,14 @@ export function standingToddler(at: Vector, turn: number, { dress, ...face }: Lo
   const hemmed = both(folded(shirt, { depth: 0.008, seed: 3, perMetre: 20 }), (_x, y) => 0.23 - y);
   return placed(at, turn, [
     ...roundHead([0, 0.745, 0.015], 1.05, face, 0),
-    { solid: limb([0, 0.6, 0], [0, 0.69, 0.01], 0.045, 0.043), colour: skin, seamless: true },
-    { solid: arms, colour: skin },
-    { solid: legs, colour: skin },
+    {
+      solid: limb([0, 0.6, 0], [0, 0.69, 0.01], 0.045, 0.043),
+      colour: skin,
+      hatch: false,
+      seamless: true,
+    },
+    { solid: arms, colour: skin, hatch: false },
+    { solid: legs, colour: skin, hatch: false },
     { solid: hemmed, colour: dress, crease: 0.62 },
   ]);
 }

@@ -22,7 +22,7 @@ export default {
     ...sitting([-0.76, 0, 0], 80, 0.38, {
       size: 1.6,
       dress: dyes.brown,
-      veil: dyes.natural,
+      veil: dyes.rust,
       hair: greyHair,
       hem: 0.85,
       sleeve: 1.3,

@@ -30,7 +30,7 @@ function coast(): string {
   const line = (away: number) =>
     Array.from({ length: 33 }, (_, index) => {
       const y = index * 32;
-      return `${(215 + away + 46 * noise(y / 260, 2) + 14 * noise(y / 70, 7)).toFixed(0)} ${y}`;
+      return `${(185 + away + 40 * noise(y / 260, 2) + 14 * noise(y / 70, 7)).toFixed(0)} ${y}`;
     }).join('L');
   return `<rect width="1536" height="1024" fill="#bfd0cd"/><path d="M${line(0)}H0V0z" fill="#e6d2a4"/><path d="M${line(0)}" fill="none" stroke="#3d3022" stroke-width="4"/><path d="M${line(26)}M${line(54)}" fill="none" stroke="#f7f1e6" stroke-width="6" stroke-dasharray="150 46"/>`;
 }
@@ -38,7 +38,7 @@ function coast(): string {
 export default {
   ...atSea,
   title: 'Ein Schiff von oben: vier Anker halten es am Heck, der Bug zeigt zur Küste',
-  camera: { eye: [-4, 60, -0.01], at: [-4, 0, 0], width: 54, flat: true },
+  camera: { eye: [0.8, 60, -0.01], at: [0.8, 0, 0], width: 63, flat: true },
   behind: coast(),
   parts: [
     { ground: true, solid: (_x, y) => y - 2.4 },
@@ -56,8 +56,8 @@ export default {
     ...anchorsAt.flatMap(lyingAnchor).map((part) => ({ ...part, castsNoShadow: true })),
   ],
   words: [
-    { text: 'Küste', at: [28, 120] },
-    { text: 'Bug', at: [330, 300], to: [13.6, 7, 0.6] },
+    { text: 'Küste', at: [22, 120] },
+    { text: 'Bug', at: [430, 300], to: [13.6, 7, 0.6] },
     { text: 'Heck', at: [880, 230], to: [-13.6, 8, 0.8] },
     { text: 'vier Anker', at: [1130, 960] },
   ],

@@ -30,7 +30,7 @@ export default {
     ...kneeling([-0.56, 0, 0], 82, {
       size: 1.6,
       dress: dyes.blue,
-      veil: dyes.natural,
+      veil: dyes.rust,
       lean: 30,
       nod: 22,
       left: { hand: [-0.04, 0.22, -0.06], curl: 0.7 },

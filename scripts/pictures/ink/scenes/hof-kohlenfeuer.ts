@@ -74,7 +74,7 @@ export default {
       face: 18,
       nod: 14,
       dress: dyes.madder,
-      veil: dyes.sand,
+      veil: dyes.rust,
       hem: 0.8,
       left: { hand: [-0.08, 1.08, -0.52], curl: 0.1, palm: [0, -0.5, 1] },
       right: { hand: [-0.32, 1.06, -0.5], curl: 0.1, palm: [0, -0.5, 1] },

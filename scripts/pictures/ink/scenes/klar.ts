@@ -2,6 +2,6 @@ import type { Scene } from '../scene.ts';
 import { villageLane } from '../things/village-lane.ts';
 
 export default {
-  title: 'Menschen gehen auf einer Dorfstraße, deutlich zu sehen',
+  title: 'Drei Menschen tragen grüne Zweige auf dem Kopf durch ein Dorf, deutlich zu sehen',
   ...villageLane,
 } satisfies Scene;

@@ -1,30 +1,34 @@
-import { dyes, skins } from '../people/person.ts';
-import { crawlingBaby, standingToddler } from '../people/small-child.ts';
+import { dyes } from '../people/person.ts';
+import { sitting } from '../people/postures.ts';
+import { newborn, standingToddler } from '../people/small-child.ts';
 import { floor, type Scene } from '../scene.ts';
 import { stepArrows } from '../step-arrows.ts';
-import { bowl } from '../things/bowl.ts';
-
-/** Stays white in a sun that stands low enough to light the faces. */
-const milk = '#fffdf6';
+import { stool } from '../things/stool.ts';
 
 export default {
-  title: 'Milch in einer Schale, ein Kind, das krabbelt, ein Kind, das steht',
-  camera: { eye: [0, 1.4, 4], at: [0, 0.38, 0], width: 1.96 },
-  light: { nearness: 0.03, sun: [-0.32, 0.74, 1.1] },
+  title: 'Eine Mutter hält ihr neugeborenes Kind an der Brust; größer geworden, steht es allein',
+  camera: { eye: [0, 1.5, 6], at: [0.02, 0.55, 0], width: 2.4 },
+  light: { nearness: 0.04, sun: [-0.4, 0.74, 0.9] },
   pen: { parting: 0.03 },
   parts: [
     floor,
-    ...bowl([-0.73, 0, 0.08], {
-      radius: 0.14,
-      height: 0.085,
-      filling: { colour: milk, level: 0.82 },
-    }).map((part) => ({ ...part, glows: part.colour === milk })),
-    ...crawlingBaby([-0.1, 0, 0.05], -24, { dress: dyes.natural }),
-    ...standingToddler([0.68, 0, 0], -30, { turn: 16, dress: dyes.rust, skin: skins[2] }),
+    ...stool([-0.62, 0, -0.05], 0.42, 20),
+    ...sitting([-0.62, 0, 0], 24, 0.42, {
+      size: 1.6,
+      dress: dyes.blue,
+      veil: dyes.natural,
+      nod: 24,
+      turn: 12,
+      sleeve: 1.5,
+      left: { hand: [-0.5, 0.74, 0.4], curl: 0.4, elbow: [1, -0.8, 0.1], palm: [0, 1, -0.4] },
+      right: { hand: [-0.62, 0.68, 0.38], curl: 0.4, palm: [0.3, 1, 0] },
+    }),
+    ...newborn([-0.7, 0.73, 0.37], [-0.46, 0.83, 0.31], -30, { nod: -40, tilt: -14 }),
+    ...standingToddler([0.68, 0, 0], -20, { turn: 8, dress: dyes.rust }),
   ],
-  front: stepArrows({ x: 392, y: 440 }, { x: 1040, y: 440 }),
+  front: stepArrows({ x: 840, y: 560 }),
   words: [
-    { text: 'Milch', at: [204, 960], centred: true },
-    { text: 'Wachsen', at: [1010, 960], centred: true },
+    { text: 'neugeboren', at: [372, 990], centred: true },
+    { text: 'gewachsen', at: [1188, 990], centred: true },
   ],
 } satisfies Scene;

@@ -6,9 +6,7 @@ import { drySpring } from '../things/dry-spring.ts';
 
 export default {
   title: 'Ein Wanderer hält eine leere Flasche über ein trockenes Becken',
-  camera: { eye: [-0.6, 3.4, 8.2], at: [-0.3, 0.93, 0], width: 4.2 },
-  /** So no flat side of the rock is just as light as one of the borders between the tones. */
-  light: { sun: [-0.25, 0.7, 0.35] },
+  camera: { eye: [-0.6, 3.4, 8.2], at: [-0.05, 0.95, 0], width: 5 },
   parts: [
     floor,
     ...drySpring(),

@@ -1,8 +1,9 @@
 import { floor, reshaped, type Scene } from '../scene.ts';
 import { larger, limb, moved, spun } from '../solids.ts';
-import { armourStand, belt, breastplate, shortSword, soldierSandal } from '../things/armour.ts';
+import { armourStand, belt, breastplate, shortSword } from '../things/armour.ts';
 import { helmet } from '../things/helmet.ts';
 import { rope } from '../things/materials.ts';
+import { soldiersSandal } from '../things/sandals.ts';
 import { shield } from '../things/shield.ts';
 
 export default {
@@ -21,8 +22,8 @@ export default {
     { solid: limb([0.7, 1.64, 0.03], [0.7, 1.42, 0.05], 0.012), colour: rope },
     ...reshaped(shortSword(), (solid) => moved(solid, [0.7, 1.4, 0.05])),
     ...[0, 1].flatMap((index) =>
-      reshaped(soldierSandal(), (solid) =>
-        moved(spun(larger(solid, 1.5), 'y', 14), [0.7 + index * 0.56, 0, 0.3 - index * 0.1]),
+      reshaped(soldiersSandal(), (solid) =>
+        moved(spun(larger(solid, 0.52), 'y', 14), [0.78 + index * 0.6, 0.04, 0.35 - index * 0.12]),
       ),
     ),
   ],
@@ -31,7 +32,7 @@ export default {
     { text: 'Schild', at: [70, 420], to: [-1.1, 1, 0.2] },
     { text: 'Panzer', at: [1120, 260], to: [0.3, 1.76, 0.15] },
     { text: 'Schwert', at: [1240, 560], to: [0.71, 0.95, 0.06] },
-    { text: 'Schuhe', at: [1300, 790], to: [1.38, 0.24, 0.24] },
+    { text: 'Schuhe', at: [1300, 790], to: [1.28, 0.3, 0.24] },
     { text: 'Gurt', at: [860, 710], to: [0.2, 1.17, 0.15] },
   ],
 } satisfies Scene;

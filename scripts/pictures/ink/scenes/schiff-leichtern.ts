@@ -1,6 +1,7 @@
 import { lensOf } from '../camera.ts';
 import { type Camera, type Part, reshaped, type Scene } from '../scene.ts';
-import { egg, larger, melt, moved, spun } from '../solids.ts';
+import { larger, moved, spun } from '../solids.ts';
+import { sack } from '../things/cargo.ts';
 import { atSea, grainShip } from '../things/ship.ts';
 import { cutWater } from '../water-line.ts';
 
@@ -19,24 +20,18 @@ function ship({ at, draught }: typeof laden): Part[] {
   return reshaped(parts, (solid) => moved(larger(solid, size), [at, -draught * size, 0]));
 }
 
-/** A sack of grain, tied at one end. */
-const sack = (x: number, y: number, turn: number): Part => ({
-  solid: moved(
-    spun(
-      melt(0.12, egg([0, 0, 0], [0.75, 0.5, 0.4]), egg([0.8, 0, 0], [0.2, 0.24, 0.2])),
-      'z',
-      turn,
-    ),
-    [x, y, -3],
-  ),
-  colour: '#e6d3a3',
-});
+/** A sack of grain on its way into the water. */
+const falling = (x: number, y: number, turn: number): Part[] =>
+  reshaped(sack([0, -0.35, 0]), (solid) =>
+    moved(spun(larger(solid, 2.1), 'z', turn), [x, y, -3.4]),
+  );
 
 /** A double arrow from the surface down to the keel. */
 function draughtArrow({ draught }: typeof laden, place: number): string {
   const [x, bottom] = lens.project([place, -draught * size, 0]).map(Math.round) as [number, number];
   const top = Math.round(surface);
-  return `<path d="M${x} ${top + 6}V${bottom - 6}M${x - 30} ${bottom}h60" fill="none" stroke="#b5523b" stroke-width="7"/><path d="M${x} ${top}l-12 20h24zM${x} ${bottom}l-12-20h24z" fill="#b5523b"/>`;
+  const tip = Math.min(20, (bottom - top) * 0.36);
+  return `<path d="M${x} ${top + tip}V${bottom - tip}M${x - 34} ${bottom + 3}h68" fill="none" stroke="#b5523b" stroke-width="7"/><path d="M${x} ${top}l-12 ${tip}h24zM${x} ${bottom}l-12-${tip}h24z" fill="#b5523b"/>`;
 }
 
 export default {
@@ -49,9 +44,9 @@ export default {
   parts: [
     ...ship(laden),
     ...ship(empty),
-    sack(11.6, 3, -20),
-    sack(10.7, 1.2, 35),
-    sack(11.2, -1.2, 70),
+    ...falling(10.5, 3.1, -25),
+    ...falling(11.7, 1.5, 50),
+    ...falling(12.2, -1.3, 150),
   ],
   words: [
     { text: 'mit Ladung', at: [386, 1000], centred: true },

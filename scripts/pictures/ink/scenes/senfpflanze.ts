@@ -3,15 +3,15 @@ import { egg } from '../solids.ts';
 import { mustardPlant, seedsOnFingertip } from '../things/mustard.ts';
 
 export default {
-  title: 'Eine hohe Senfpflanze, daneben drei Senfkörner vergrößert auf einer Fingerspitze',
+  title: 'Eine hohe Senfpflanze, daneben drei dunkle Senfkörner vergrößert auf einer Fingerspitze',
   camera: { eye: [0, 2.9, 8], at: [0, 1.08, 0], width: 3.6 },
   parts: [
     { solid: egg([-0.72, -0.02, 0], [0.36, 0.07, 0.2]), colour: '#94745a' },
     ...mustardPlant([-0.72, 0.03, 0], 2),
-    ...seedsOnFingertip([0.72, 0.78, 0]),
+    ...seedsOnFingertip([0.62, 0.86, 0]),
   ],
   words: [
-    { text: 'Senfpflanze', at: [960, 130], to: [-0.2, 1.94, 0] },
-    { text: 'Senfkorn (vergrößert)', at: [960, 370], to: [0.93, 0.97, 0.13] },
+    { text: 'Senfpflanze', at: [930, 130], to: [-0.2, 1.94, 0] },
+    { text: 'Senfkorn (vergrößert)', at: [930, 350], to: [0.715, 0.865, 0.03] },
   ],
 } satisfies Scene;

@@ -39,7 +39,6 @@ export default {
       hem: 0.75,
       beard: 1,
       right: { hand: [0.16, 1.3, 0.14], curl: 0.7, palm: [0.3, 1, 0] },
-      left: { hand: [-0.12, 1.02, -0.16] },
     }),
   ],
   words: [

@@ -4,5 +4,5 @@ import { villageLane } from '../things/village-lane.ts';
 export default {
   title: 'Dieselbe Dorfstraße, ganz verschwommen: Die Menschen sehen aus wie Bäume',
   ...villageLane,
-  blur: [14, 28],
+  blur: [20, 32],
 } satisfies Scene;

@@ -12,6 +12,7 @@ const measure = person({
 }).map((part) => ({
   ...part,
   colour: '#dfcfb3',
+  marks: undefined,
   glows: true,
   seamless: true,
   crease: -1,

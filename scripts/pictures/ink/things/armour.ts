@@ -10,13 +10,11 @@ import {
   every,
   join,
   limb,
-  melt,
   type Solid,
   thicker,
 } from '../solids.ts';
 import { bronze, wood } from './materials.ts';
 
-const leather = '#a8744c';
 const iron = '#b4b2a8';
 const trunk = egg([0, 1.5, 0], [0.33, 0.62, 0.22]);
 const between =
@@ -103,24 +101,6 @@ export function shortSword(): Part[] {
       solid: limb([0, -0.03, 0], [0, -0.17, 0], 0.024),
       colour: '#e6dabf',
       marks: (_x, y) => every(0.035, y),
-    },
-  ]);
-}
-
-/** A laced sandal of leather straps, its toes to the left. */
-export function soldierSandal(): Part[] {
-  const foot = melt(
-    0.06,
-    egg([-0.05, 0.04, 0], [0.12, 0.05, 0.056]),
-    limb([0.09, 0.05, 0], [0.1, 0.2, 0], 0.055, 0.048),
-  );
-  const upper = both(foot, (_x, y) => Math.max(0.02 - y, y - 0.2));
-  return oneThing([
-    { solid: box([0, 0.015, 0], [0.18, 0.015, 0.065], 0.014), colour: '#6d4a30' },
-    {
-      solid: cut(upper, limb([0.1, 0.17, 0], [0.1, 0.3, 0], 0.036)),
-      colour: leather,
-      marks: (x, y) => Math.min(every(0.05, x + y), every(0.05, x - y)),
     },
   ]);
 }

@@ -35,6 +35,8 @@ interface Breed {
   horns?: boolean;
   wool?: boolean;
   mane?: boolean;
+  /** Colour of a long tail. */
+  longTail?: string;
 }
 
 const breeds = {
@@ -46,6 +48,18 @@ const breeds = {
     neck: [0.74, 1.2],
     head: [1.03, 0.98],
     ears: 0.24,
+    mane: true,
+  },
+  horse: {
+    size: 1.28,
+    coat: '#e4dccb',
+    muzzle: '#b9aa98',
+    belly: 0.2,
+    neck: [0.72, 1.36],
+    head: [1.02, 1.05],
+    ears: 0.07,
+    skull: 1.12,
+    longTail: '#a39682',
     mane: true,
   },
   ox: {
@@ -60,13 +74,13 @@ const breeds = {
     horns: true,
   },
   sheep: {
-    size: 0.62,
-    coat: '#e6dcc6',
-    muzzle: '#8d7a66',
-    belly: 0.3,
-    neck: [0.66, 1.12],
-    head: [0.9, 1],
-    ears: 0.12,
+    size: 0.74,
+    coat: '#e9dfca',
+    muzzle: '#a37a55',
+    belly: 0.27,
+    neck: [0.7, 1.2],
+    head: [0.98, 1.02],
+    ears: 0.2,
     wool: true,
   },
 } satisfies Record<string, Breed>;
@@ -120,8 +134,12 @@ export function beast(
   );
   const dewlap = limb([0.5, 0.72, 0], [neck[0] - 0.04, neck[1] - 0.16, 0], 0.05, 0.025);
   const body = melt(0.07, trunk, skull, breed.horns ? dewlap : nothing);
-  const ear = (side: 1 | -1) =>
-    limb(
+  const ear = (side: 1 | -1) => {
+    if (breed.wool) {
+      const root: Vector = [neck[0] + 0.02, neck[1] + 0.03, side * 0.08];
+      return limb(root, [root[0] - 0.03, root[1] - 0.1, side * (0.08 + breed.ears)], 0.045, 0.025);
+    }
+    return limb(
       [neck[0] - 0.02, neck[1] + 0.07, side * 0.05],
       [
         neck[0] - (breed.horns ? 0.02 : 0.09),
@@ -131,6 +149,7 @@ export function beast(
       0.034,
       0.012,
     );
+  };
   const hooves = legs.map(({ ahead, side, step: moved, hind }) => {
     const place = ahead + moved * (hind ? 1 : 0.8) + 0.005;
     return limb([place, 0.035, side], [place, 0.06, side], 0.043, 0.036);
@@ -139,11 +158,12 @@ export function beast(
   const parts: Part[] = [
     {
       solid: breed.wool
-        ? rough(thicker(body, 0.02), 0.03, afar ? 8 : 14)
+        ? rough(thicker(melt(0.07, trunk, fatTail), 0.02), 0.03, afar ? 8 : 14)
         : melt(0.05, body, ...legs.map(leg)),
       colour: coat,
       crease: 0.4,
     },
+    ...(breed.wool ? [{ solid: skull, colour: muzzle }] : []),
     {
       solid: limb(
         [head[0] - 0.03, head[1], 0],
@@ -154,7 +174,7 @@ export function beast(
       colour: muzzle,
       seamless: true,
     },
-    { solid: pair(ear), colour: coat },
+    { solid: pair(ear), colour: breed.wool ? muzzle : coat },
     { solid: join(...hooves), colour: '#4f4238' },
     {
       solid: pair((side) =>
@@ -167,6 +187,7 @@ export function beast(
     },
   ];
   if (breed.wool) parts.push({ solid: join(...legs.map(leg)), colour: muzzle });
+  else if (breed.longTail) parts.push({ solid: longTail, colour: breed.longTail });
   else parts.push({ solid: tail, colour: coat });
   if (breed.horns) {
     const nostril = (side: 1 | -1) => egg(onSkull(1.32, side * 0.036), [0.014, 0.013, 0.012]);
@@ -212,6 +233,12 @@ const tail = melt(
   limb([-0.64, 0.62, 0], [-0.65, 0.42, 0], 0.03, 0.012),
 );
 
+const longTail = melt(
+  0.03,
+  limb([-0.54, 1, 0], [-0.68, 0.76, 0], 0.03, 0.055),
+  limb([-0.68, 0.76, 0], [-0.67, 0.26, 0], 0.055, 0.012),
+);
+
 const horn = ([x, y]: Place, side: 1 | -1): Solid =>
   rod(
     [
@@ -223,6 +250,13 @@ const horn = ([x, y]: Place, side: 1 | -1): Solid =>
     0.034,
     0.008,
   );
+
+/** Sheep of the East carry their fat in a broad tail. */
+const fatTail = melt(
+  0.05,
+  egg([-0.62, 0.82, 0], [0.1, 0.17, 0.14]),
+  limb([-0.64, 0.72, 0], [-0.62, 0.55, 0], 0.07, 0.03),
+);
 
 const mane = ([x, y]: Place) =>
   rough(

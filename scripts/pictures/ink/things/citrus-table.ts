@@ -1,7 +1,6 @@
-import type { Point } from '../../geometry.ts';
 import { noise } from '../noise.ts';
 import { oneThing, type Part } from '../scene.ts';
-import { both, drum, type Solid, smooth, thicker, turned } from '../solids.ts';
+import { both, drum, egg, join, melt, ring, rod, type Solid, spun, thicker } from '../solids.ts';
 
 const { exp, hypot } = Math;
 
@@ -56,24 +55,30 @@ const inlaid = (shape: Solid, height: number): Solid =>
     both(shape, (_x, y) => 0.7 - y),
   );
 
-const leg = turned(
-  smooth<Point>(
-    [
-      [0, 0],
-      [0.17, 0],
-      [0.175, 0.03],
-      [0.1, 0.07],
-      [0.055, 0.12],
-      [0.065, 0.2],
-      [0.05, 0.24],
-      [0.062, 0.42],
-      [0.045, 0.5],
-      [0.1, 0.6],
-      [0.16, 0.685],
-      [0, 0.685],
-    ],
-    3,
+/** Three legs of ivory, curved like those of a lion, with a ring between them. */
+const legs = join(
+  ...[90, 210, 330].map((turn) =>
+    spun(
+      melt(
+        0.03,
+        rod(
+          [
+            [0.3, 0.62, 0],
+            [0.37, 0.56, 0],
+            [0.31, 0.34, 0],
+            [0.27, 0.16, 0],
+            [0.31, 0.05, 0],
+          ],
+          0.05,
+          0.03,
+        ),
+        egg([0.345, 0.03, 0], [0.07, 0.035, 0.045]),
+      ),
+      'y',
+      turn,
+    ),
   ),
+  ring([0, 0.3, 0], 0.29, 0.016),
 );
 
 const wood = '#bd7c45';
@@ -88,11 +93,11 @@ const inlay = {
   glows: true,
 } satisfies Partial<Part>;
 
-/** A round table on one leg of ivory, its top cut from a single slice of wood. */
+/** A round table on three legs of ivory, its top cut from a single slice of wood. */
 export const citrusTable = (): Part[] =>
   oneThing([
-    // Its shadow falls into that of the top.
-    { solid: leg, colour: '#efe6d2', hatch: [0, 1, 0], castsNoShadow: true },
+    // Their shadow falls into that of the top.
+    { solid: legs, colour: '#e9ddbf', hatch: [0, 1, 0], castsNoShadow: true },
     { solid: top, colour: wood, hatch: [0, 1, 0] },
     { ...inlay, solid: inlaid(polished, 0.0004), colour: wood },
     { ...inlay, solid: inlaid(eye(0.85), 0.0008), colour: '#a5612f' },

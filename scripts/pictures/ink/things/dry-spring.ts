@@ -1,7 +1,6 @@
 import { noise } from '../noise.ts';
 import { oneThing, type Part } from '../scene.ts';
-import { cut, drum, egg, every, half, join, limb, melt, rough, type Solid } from '../solids.ts';
-import { unit, type Vector } from '../vector.ts';
+import { cut, drum, egg, every, join, limb, melt, rough, type Solid } from '../solids.ts';
 
 const { abs, hypot, max, min } = Math;
 
@@ -22,39 +21,28 @@ const cracks: Solid = (x, _y, z) => {
   return (second - first) / 2;
 };
 
-/** A rock with flat broken sides. */
-function boulder(at: Vector, [rx, ry, rz]: Vector, seed: number): Solid {
-  const directions: Vector[] = [
-    [0, 0.12, 1],
-    [-0.75, 0.1, 0.6],
-    [0.75, 0.15, 0.65],
-    [-0.35, 0.75, 0.5],
-    [0.45, 0.8, 0.35],
-    [0, 1, -0.1],
-    [-1, 0.2, -0.2],
-    [1, 0.25, -0.2],
-    [0, 0, -1],
-    [0, -1, 0],
-  ];
-  const sides = directions.map(([x, y, z], index) => {
-    const turned = unit([x + 0.14 * noise(seed, index * 3.3), y, z]);
-    return half(turned, 0.95 + 0.12 * noise(seed * 1.7, index * 5.1));
-  });
-  const small = Math.min(rx, ry, rz);
-  return (x, y, z) => {
-    const [px, py, pz] = [(x - at[0]) / rx, (y - at[1]) / ry, (z - at[2]) / rz];
-    return max(...sides.map((side) => side(px, py, pz))) * small;
-  };
-}
+/** The layers of the rock: each juts out a little more or less than the next. */
+const layerAt = (x: number, y: number) => y / 0.46 + 0.3 * noise(x * 0.7, y * 0.6) + 0.13 * x;
+
+const cliff: Solid = (x, y, z) => {
+  const layer = layerAt(x, y);
+  const jutting =
+    0.17 * noise(Math.floor(layer) * 3.7, x * 0.9) + 0.16 * noise(x * 0.8, y * 0.7, 4);
+  const top = 2.05 - 0.11 * (x - 0.3) ** 2 + 0.28 * noise(x * 1.3, 3);
+  const ends = abs(x - 0.1) - 2.5 + 0.22 * noise(y * 1.4, x < 0 ? 8 : 3) + 0.3 * y;
+  return max(y - top, z + 0.72 + 0.14 * y - jutting, ends, -z - 2.1) * 0.6;
+};
+
+const joints: Solid = (x, y, z) => {
+  const layer = layerAt(x, y);
+  const row = Math.floor(layer);
+  const upright = every(2.3, x + 1.4 * noise(row * 5.1, 2) + 0.12 * noise(y * 3, row));
+  const broken = noise(x * 1.1, row * 2.7, z * 0.4) > 0.15 ? 1 : 0;
+  return min(every(1, layer) * 0.46, upright) + broken;
+};
 
 /** A basin below a rock; where water once ran out, only a dark trace is left. */
 export function drySpring(): Part[] {
-  const cliff = join(
-    boulder([0.2, 1.1, -1.35], [1.35, 1.55, 0.75], 3),
-    boulder([-1.45, 0.65, -1.25], [0.95, 0.95, 0.7], 8),
-    boulder([1.75, 0.75, -1.3], [0.95, 1.1, 0.7], 14),
-    boulder([-0.8, 1.5, -1.9], [0.9, 1.2, 0.6], 21),
-  );
   const spout = melt(
     0.05,
     limb([0.15, 1.18, -1], [0.15, 1.14, 0.2], 0.1),
@@ -74,7 +62,14 @@ export function drySpring(): Part[] {
   ] as const;
   return [
     ...oneThing([
-      { solid: cut(cliff, spout, 0.05), colour: '#c8b899', hatch: [0.2, 1, 0], crease: 0.9 },
+      {
+        solid: cut(cliff, spout, 0.05),
+        colour: '#cfc3ad',
+        hatch: [0.1, 0.6, 0.8],
+        crease: 0.6,
+        marks: joints,
+        markWidth: 1.5,
+      },
       { solid: trace, colour: '#8f7d68', seamless: true, crease: -1 },
     ]),
     {

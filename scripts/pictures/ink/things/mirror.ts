@@ -74,7 +74,7 @@ export function handMirror(at: Vector, turn: number): Part[] {
   const within: Solid = (x, y) => Math.hypot(x, y) - mirrorRadius;
   const image = (solid: Solid) => moved(both(flat(solid), within), at);
   const onHead = headFrame([0, 0.026, 0], 1.02, {}, 0);
-  const [skin, , hair] = head(onHead, { skin: '#e0b978', hair: '#7d5a30' }, false);
+  const [skin, hair] = head(onHead, { skin: '#e0b978', hair: '#7d5a30' }, false);
   const shoulders = melt(
     0.04,
     egg([0, -0.2, -0.03], [0.17, 0.08, 0.06]),
@@ -91,7 +91,7 @@ export function handMirror(at: Vector, turn: number): Part[] {
       { solid: moved(spun(spun(disc, 'x', 90), 'z', turn), at), colour: '#dbb46c', crease: 0.5 },
       { solid: moved(spun(handle, 'z', turn), at), colour: '#a3762f', shiny: true, crease: 0.2 },
       ...[skin, hair].flatMap((part) =>
-        part ? [{ ...part, ...soft, solid: image(part.solid) }] : [],
+        part ? [{ ...part, ...soft, marks: undefined, solid: image(part.solid) }] : [],
       ),
       { ...soft, solid: image(onHead(features)), colour: '#76502c', seamless: true, crease: -1 },
       { ...soft, solid: image(neck), colour: '#d6ac6a', crease: -1 },

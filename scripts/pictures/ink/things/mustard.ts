@@ -1,21 +1,19 @@
 import type { Point } from '../../geometry.ts';
-import { oneThing, type Part } from '../scene.ts';
+import { oneThing, type Part, reshaped } from '../scene.ts';
 import {
   ball,
   board,
-  egg,
-  every,
   join,
   larger,
   limb,
-  melt,
   moved,
   rod,
   type Solid,
   smooth,
   spun,
 } from '../solids.ts';
-import { add, type Vector } from '../vector.ts';
+import { add, scaled, type Vector } from '../vector.ts';
+import { largeHand } from './large-hand.ts';
 
 const green = '#8d8f5f';
 
@@ -48,7 +46,7 @@ function blossom(at: Vector, size: number): Part {
     const place: Vector = [out * Math.cos(angle), (0.05 - out * 0.5) * size, out * Math.sin(angle)];
     return ball(add(at, place), 0.027 * size);
   });
-  return { solid: join(...flowers), colour: '#e3b53c', crease: 0.5 };
+  return { solid: join(...flowers), colour: '#e3b53c', crease: 0.5, castsNoShadow: true };
 }
 
 /** A tall mustard plant with many branches, in flower. */
@@ -84,31 +82,33 @@ export function mustardPlant(at: Vector, height: number): Part[] {
   ]);
 }
 
-/** Fingertips seen so close that the seeds on one of them can be told apart. They point to the left. */
+/** An open hand that comes in from the right, three seeds on the tip of its first finger. */
 export function seedsOnFingertip(at: Vector): Part[] {
-  const finger = melt(
-    0.14,
-    limb([0, 0, 0], [0.7, 0, 0], 0.22, 0.26),
-    limb([0.7, 0, 0], [2.9, -0.05, 0], 0.26, 0.3),
-    egg([0.16, 0.07, 0], [0.34, 0.2, 0.24]),
-  );
-  const skinLines: Solid = (x, y, z) => {
-    if (y < 0) return 9;
-    const joint = Math.min(Math.abs(x - 0.78 + z * z), Math.abs(x - 0.86 + z * z * 0.6));
-    const round = Math.hypot((x - 0.2) * 0.75, z);
-    return round < 0.2 ? Math.min(joint, every(0.05, round + 0.02)) : joint;
-  };
+  const hand = largeHand({
+    fingers: [
+      [4, 8, 10],
+      [10, 16, 12],
+      [14, 22, 16],
+      [18, 28, 20],
+    ],
+    spread: 6,
+    thumb: [
+      [0.42, 0.05, 0.44],
+      [0.5, 0.1, 0.62],
+      [0.56, 0.14, 0.74],
+    ],
+  });
+  /** On the pad of the finger. */
+  const pad: Vector = [1.73, 0.227, 0.393];
+  const place = (solid: Solid) =>
+    moved(spun(spun(larger(moved(solid, scaled(pad, -1)), 2), 'x', -38), 'y', 180), at);
   const seeds = [
-    [0.0, 0.255, 0.06],
-    [0.2, 0.285, -0.08],
-    [0.33, 0.27, 0.09],
-  ] as const;
-  const place = (solid: Solid) => moved(spun(spun(larger(solid, 0.88), 'x', 48), 'z', -12), at);
-  const next = (solid: Solid) => moved(solid, [0.3, -0.06, 0.53]);
-  const skin = { colour: '#c99873', markWidth: 1.4 };
+    [-0.05, 0.014],
+    [0.003, -0.03],
+    [0.045, 0.024],
+  ].map(([ahead = 0, aside = 0]) => ball(add(pad, [ahead, 0.4 * ahead, aside]), 0.017));
   return [
-    { ...skin, solid: place(finger), marks: place(skinLines) },
-    { ...skin, solid: place(next(finger)), marks: place(next(skinLines)) },
-    { solid: place(join(...seeds.map((seed) => ball([...seed], 0.06)))), colour: '#b5523b' },
+    ...reshaped(hand, place),
+    { solid: place(join(...seeds)), colour: '#4a3226', shiny: true },
   ];
 }

@@ -1,8 +1,8 @@
 import { clamp, noise } from '../noise.ts';
-import { oneThing, type Part } from '../scene.ts';
+import { kneeling } from '../people/postures.ts';
+import { oneThing, type Part, reshaped } from '../scene.ts';
 import {
   block,
-  board,
   box,
   cut,
   drum,
@@ -13,8 +13,8 @@ import {
   mirrored,
   moved,
   ring,
+  rod,
   type Solid,
-  smooth,
   spun,
 } from '../solids.ts';
 import { wood } from './materials.ts';
@@ -69,46 +69,72 @@ export function breadTable(): Part[] {
   ];
 }
 
-/** Chest, lid and poles; the two figures on the lid are mere outlines. */
+/** A raised wing seen from its side: two rows of feathers, long ones only above the head. */
+function wing(): Part[] {
+  const row = (count: number, long: number, shortest: number, wide: number, out: number) =>
+    Array.from({ length: count }, (_, index): Solid => {
+      const share = index / (count - 1);
+      const angle = ((14 - 74 * share) * Math.PI) / 180;
+      const [c, s] = [Math.cos(angle), Math.sin(angle)];
+      const [fromX, fromY] = [-0.1 * Math.sin(share * 3), 0.74 - 0.56 * share];
+      const reach = max(shortest, long * (1 - 1.55 * share));
+      const layer = out - 0.014 * index;
+      return (x, y, z) => {
+        const [px, py] = [x - fromX, y - fromY];
+        const along = (px * c + py * s) / reach;
+        const within = clamp(along);
+        const half = wide * (0.55 + 0.45 * within) * Math.sqrt(1 - within ** 7);
+        const end = (abs(along - 0.5) - 0.5) * reach;
+        return max(abs(py * c - px * s) - half, end, abs(z - layer) - 0.012) * 0.7;
+      };
+    });
+  const arm = rod(
+    [
+      [0.02, 0, 0],
+      [-0.12, 0.3, 0],
+      [-0.03, 0.7, 0],
+      [0.3, 0.84, 0],
+    ],
+    0.05,
+    0.03,
+  );
+  return [
+    { solid: join(...row(12, 1.06, 0.2, 0.068, 0)), colour: gold, fold: 2, crease: 0.5 },
+    { solid: join(...row(9, 0.55, 0.13, 0.055, 0.04)), colour: '#e3bd66', fold: 2, crease: 0.5 },
+    { solid: arm, colour: '#e3bd66', seamless: true },
+  ];
+}
+
+/** A figure all of gold that kneels at the left end of the lid and spreads its wings over it. */
+function cherub(): Part[] {
+  const figure = kneeling([-0.86, 0, 0], 90, {
+    size: 1.45,
+    lean: 10,
+    nod: 22,
+    skin: '#efd798',
+    hair: '#b98a35',
+    dress: gold,
+    barefoot: true,
+  }).map((part) => (part.colour === '#4a382c' ? { ...part, colour: '#94702f' } : part));
+  const onBack = (side: 1 | -1) =>
+    reshaped(wing(), (solid) =>
+      moved(spun(side > 0 ? solid : mirrored(solid, 'z'), 'z', side > 0 ? 0 : 9), [
+        -1.05,
+        0.46,
+        side * 0.12,
+      ]),
+    );
+  return [...figure, ...onBack(1), ...onBack(-1)];
+}
+
+/** Chest, lid and poles; on the lid two cherubim face each other. */
 export function ark(): Part[] {
   const [x, z, height] = [1.25, 0.75, 1.35];
-  /** Each kneels with its head bowed and spreads its wings forward over the lid. */
-  const kneeling = smooth(
-    [
-      [1.2, 0],
-      [1.24, 0.25],
-      [1.18, 0.55],
-      [1.06, 0.72],
-      [0.94, 0.74],
-      [0.86, 0.6],
-      [0.84, 0.4],
-      [0.62, 0.3],
-      [0.54, 0.12],
-      [0.58, 0],
-    ] as const,
-    3,
-    true,
-  );
-  const wing = smooth(
-    [
-      [1.12, 0.5],
-      [1.3, 0.85],
-      [1.2, 1.14],
-      [0.92, 1.28],
-      [0.5, 1.22],
-      [0.06, 1],
-      [0.5, 1.07],
-      [0.82, 1.06],
-      [1, 0.9],
-      [1, 0.65],
-    ] as const,
-    3,
-    true,
-  );
-  const head = moved(spun(drum([0, 0, 0], 0.13, 0.03), 'x', 90), [0.86, 0.83, 0]);
-  const body = join(board(kneeling, 0.03), head);
-  const wings = moved(board(wing, 0.02), [0, 0, -0.08]);
-  const onLid = (solid: Solid) => moved(join(solid, mirrored(solid, 'x')), [0, height + 0.12, 0]);
+  const onLid = (solid: Solid) => moved(solid, [0, height + 0.13, 0]);
+  const cherubim = [
+    ...oneThing(reshaped(cherub(), onLid)),
+    ...oneThing(reshaped(cherub(), (solid) => onLid(mirrored(solid, 'x')))),
+  ];
   const poles = [-1, 1].map((side) =>
     limb([-2.35, 0.42, side * (z + 0.13)], [2.35, 0.42, side * (z + 0.13)], 0.055),
   );
@@ -128,9 +154,8 @@ export function ark(): Part[] {
         hatch: [0, 1, 0],
       },
       { solid: box([0, height + 0.05, 0], [x + 0.08, 0.08, z + 0.08], 0.02), colour: gold },
-      { solid: onLid(body), colour: '#f0dca8' },
-      { solid: onLid(wings), colour: '#dfbf76' },
     ]),
+    ...cherubim,
     ...oneThing([
       { solid: join(...poles), colour: wood },
       { solid: join(...rings), colour: gold },

@@ -1,6 +1,18 @@
 import type { Point } from '../../geometry.ts';
 import { oneThing, type Part } from '../scene.ts';
-import { area, both, box, cut, egg, every, join, limb, type Solid, smooth } from '../solids.ts';
+import {
+  area,
+  ball,
+  both,
+  box,
+  cut,
+  egg,
+  every,
+  join,
+  limb,
+  type Solid,
+  smooth,
+} from '../solids.ts';
 
 const [halfWidth, halfHeight] = [0.74, 1.12];
 const bow = 1.15;
@@ -49,7 +61,7 @@ export function wetness(colour: string): Part[] {
   ];
   const drop = ([x, y]: Point) => {
     const z = Math.sqrt(bow * bow - x * x) - bow + 0.035;
-    return limb([x, y, z], [x, y + 0.15, z], 0.03, 0.005);
+    return join(ball([x, y, z], 0.034), limb([x, y, z], [x, y + 0.085, z], 0.03, 0.004));
   };
   const shore = area(
     smooth<Point>(

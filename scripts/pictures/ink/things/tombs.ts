@@ -6,6 +6,7 @@ import {
   both,
   cut,
   drum,
+  egg,
   every,
   half,
   join,
@@ -42,32 +43,62 @@ const layers = (x: number, y: number) => {
   return every(0.55, layer) + (noise(x * 0.9, Math.round(layer / 0.55) * 5) > 0 ? 0 : 1);
 };
 
-/** The rock sawn through along its middle: a low entrance on the left, the chamber on the right. */
+/** Where bushes grow on the rock, and how large. */
+const shrubs = [
+  [-3.1, -1.5, 0.34],
+  [-2.5, -1.75, 0.26],
+  [0.9, -2.2, 0.38],
+  [1.5, -2.5, 0.28],
+  [-0.7, -2.3, 0.2],
+] as const;
+
+/**
+ * A rock sawn through along the way in: on the right the entrance with the stone rolled aside, on the
+ * left the chamber. Whoever goes in has the bench on the right hand, as the arrow shows.
+ */
 export function rockTombCutOpen(): Part[] {
+  /** Out of the hewn front, which looks half to the right and half at the viewer. */
+  const outwards: Vector = [0.82, 0, 0.57];
+  const front = half(outwards, 0.62);
   const hill: Solid = (x, y, z) => {
-    const top = 3.15 + 0.22 * noise(x * 0.5, z * 0.5) + 0.1 * x;
-    const front = (-2.55 - x + 0.8 * z) * 0.78 + 0.06 * noise(y * 1.2, z * 1.2);
-    return Math.max(y - top, front, x - 5, z, -z - 4.6, -y - 0.9) * 0.85;
+    const rise = 0.42 * Math.min(-z, 2.4) - 0.12 * Math.max(0, -z - 2.4) ** 2;
+    const crags = 0.3 * noise(x * 0.7, z * 0.7) + 0.16 * Math.abs(noise(x * 2.1, z * 2.1, 4));
+    const top = 2.75 + rise + crags - 0.03 * (x + 1) ** 2;
+    const wild = Math.max(0, Math.hypot(z + 1.2, y - 0.6) - 1.9);
+    const outside = front(x, y, z) + 0.3 * wild + 0.2 * Math.min(wild, 1) * noise(y * 1.1, z * 1.1);
+    const left = -4.7 - x + 0.25 * y + 0.14 * noise(y * 1.3, z, 7);
+    return Math.max(y - top, outside, left, z, -z - 4.4, -y - 0.55) * 0.8;
   };
-  const rooms = join(
-    block([-4.2, 0, -1.2], [-0.9, 1.3, 1]),
-    block([-1, -0.35, -3.6], [4.1, 2.25, 1]),
-  );
-  const bench = block([-1.1, -0.4, -3.7], [4.2, 0.5, -2.45]);
-  const hollow = cut(rooms, bench);
-  const carved = cut(hill, hollow);
+  const passage = block([-0.6, 0, -1.05], [4, 1.45, 1]);
+  const room = block([-4, 0, -2.9], [-0.45, 2.1, 1]);
+  const bench = block([-4.1, -0.1, -3], [-0.3, 0.55, -1.85]);
+  const carved = cut(hill, join(cut(room, bench), passage));
   const face = half([0, 0, 1], -0.03);
-  /** The walls of the passage lie in the dark, so that one sees the way in beside the stone. */
-  const passage = block([-4.2, 0.02, -1.24], [-0.96, 1.34, 1]);
-  const behind = both(carved, half([0, 0, 1], -0.02));
+  const ground = block([-0.5, -0.55, -4.4], [4.3, 0, 0]);
+  const arrow = board(
+    [
+      [3.2, -0.1],
+      [-1.5, -0.1],
+      [-1.5, -0.34],
+      [-2.2, 0],
+      [-1.5, 0.34],
+      [-1.5, 0.1],
+      [3.2, 0.1],
+    ],
+    0.02,
+  );
   return [
-    { solid: both(behind, passage), colour: '#7d6b5a', hatch: [0.1, 0.6, 0.8] },
     ...oneThing([
       {
-        solid: cut(behind, passage),
+        solid: both(both(carved, half([0, 0, 1], -0.02)), thicker(bench, 0.002)),
+        colour: '#f3ead8',
+      },
+      {
+        solid: cut(both(carved, half([0, 0, 1], -0.02)), bench),
         colour: rock,
-        marks: (x, y, z) => (rooms(x, y, z) < 0.1 ? chiselled(x, y, z) : layers(x + z, y)),
-        markWidth: 1.6,
+        marks: (x, y, z) =>
+          Math.min(room(x, y, z), passage(x, y, z)) < 0.06 ? chiselled(x, y, z) : layers(x + z, y),
+        markWidth: 1.5,
         hatch: [0.1, 0.6, 0.8],
         crease: 0.6,
       },
@@ -78,12 +109,24 @@ export function rockTombCutOpen(): Part[] {
         markWidth: 1.4,
       },
     ]),
-    { solid: block([-6.4, -0.9, -4.6], [-2.5, 0, 0]), colour: '#d9cbb0', marks: undefined },
+    { solid: cut(ground, thicker(carved, 0.01)), colour: '#d9cbb0' },
     {
-      solid: moved(spun(disc(0.92, 0.15), 'y', -51), [-4.72, 0.93, -2.35]),
-      colour: '#b9ad9a',
-      hatch: [0, 1, 0],
+      solid: moved(spun(arrow, 'x', 90), [0, 0.02, -0.56]),
+      colour: '#b5523b',
+      glows: true,
+      castsNoShadow: true,
     },
+    {
+      solid: moved(spun(rough(disc(0.86, 0.14), 0.03, 3), 'y', 55), [2.05, 0.86, -1.72]),
+      colour: '#a59b8d',
+      hatch: [0, 1, 0],
+      marks: moved(spun(chiselled, 'y', 55), [2.05, 0.86, -1.72]),
+      markWidth: 1.6,
+    },
+    ...shrubs.map(([x, z, size], index): Part => {
+      const bush = egg([x, 3 - 0.42 * z - 0.03 * (x + 1) ** 2, z], [size, size * 0.8, size]);
+      return { solid: rough(bush, 0.1, 7), colour: index % 2 ? '#8d8f5f' : '#9a9b6c', crease: 0.2 };
+    }),
   ];
 }
 
@@ -130,15 +173,15 @@ export function sealedStone(): Part[] {
 }
 
 /**
- * A tomb in a hillside, its front plastered white, with a round stone before the entrance. A piece of
- * the front is left out and shows the empty room behind it.
+ * A tomb in a hillside, its front plastered white, the stone before its entrance. Its right corner is
+ * sawn off: the wall is rock below the white, and the room behind it is dark and empty.
  */
 export function whitewashedTomb(): Part[] {
   const hill: Solid = (x, y, z) => {
-    const top = 4.2 - 0.1 * x * x + 0.22 * noise(x * 0.8, 3) - 0.12 * Math.abs(z);
-    const side = Math.abs(x) - 4.5 + 0.32 * y + 0.16 * noise(y * 0.9, 8);
+    const top = 3.5 - 0.09 * x * x + 0.22 * noise(x * 0.8, 3) + 0.3 * Math.min(-z, 2);
+    const side = Math.abs(x + 0.35) - 3.9 + 0.32 * y + 0.16 * noise(y * 0.9, 8);
     const front = z + 0.2 + 0.3 * noise(x * 0.9, y * 0.9, 6);
-    return Math.max(y - top, side, front, -z - 3.4, -y) * 0.75;
+    return Math.max(y - top, side, front, -z - 3.6, -y) * 0.75;
   };
   const gable: [number, number][] = [
     [-2.45, 0],
@@ -161,28 +204,39 @@ export function whitewashedTomb(): Part[] {
   ];
   const front = join(
     board(gable, 0.32),
-    moved(cut(board(frame, 0.42), moved(board(field, 0.2), [0, 0, 0.5])), [0, 0, 0]),
+    cut(board(frame, 0.42), moved(board(field, 0.2), [0, 0, 0.5])),
     block([-2.6, 0, -0.3], [2.6, 0.16, 0.62]),
   );
-  const room = block([-1.9, 0.24, -2.7], [2.2, 2.15, -0.22]);
-  const bench = block([-2, 0, -2.8], [2.3, 0.72, -1.9]);
-  const gap: Solid = (x, y, z) => {
-    const edge = 0.07 * noise(x * 3, y * 3, z * 3);
-    return Math.max(0.62 - x + edge, x - 2.12 + edge, y - 2.05 + edge, 0.24 - y, -z - 0.4, z - 0.5);
-  };
-  const hollow = join(cut(room, bench), gap);
-  const skin = thicker(room, 0.03);
+  const doorway = block([-0.6, 0.16, -0.6], [0.45, 1.65, 1]);
+  const room = block([-1.6, 0.16, -2.8], [2.55, 2.2, -0.45]);
+  const bench = block([-2, 0, -3], [2.7, 0.72, -2.05]);
+  const hollow = join(cut(room, bench), doorway);
+  const corner = block([1.3, 0.16, -1.45], [6, 9, 3]);
+  const whole = cut(join(hill, front), hollow);
+  const plaster = cut(front, half([0, 0, 1], 0.2));
+  const dark = thicker(room, 0.02);
+  const left = cut(whole, corner);
+  const sawn = thicker(corner, 0.02);
+  const white = cut(both(left, plaster), dark);
   return [
-    { solid: cut(cut(hill, hollow), skin), colour: '#b7a688', marks: layersOf, markWidth: 1.6 },
     ...oneThing([
-      { solid: cut(front, hollow), colour: '#fffdf8', hatch: [0, 1, 0] },
-      {
-        solid: moved(disc(0.92, 0.13), [-0.95, 1.06, 0.47]),
-        colour: '#f3ecdf',
-        hatch: [0.6, 1, 0],
-      },
+      { solid: both(left, dark), colour: '#5b493e', hatch: [0.3, 1, 0] },
+      { solid: white, colour: '#fffdf8', hatch: [0, 1, 0] },
+      { solid: cut(cut(both(left, sawn), plaster), dark), colour: cutFace },
     ]),
-    { solid: both(cut(hill, hollow), skin), colour: '#5b493e', hatch: [0.3, 1, 0] },
+    {
+      solid: cut(cut(cut(left, sawn), plaster), dark),
+      colour: '#b7a688',
+      marks: layersOf,
+      markWidth: 1.6,
+    },
+    {
+      solid: moved(disc(0.92, 0.13), [-0.62, 1.08, 0.5]),
+      colour: '#a59b8d',
+      hatch: [0.6, 1, 0],
+      marks: chiselled,
+      markWidth: 1.6,
+    },
   ];
 }
 

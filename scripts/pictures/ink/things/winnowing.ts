@@ -1,30 +1,50 @@
 import type { Point } from '../../geometry.ts';
-import { noise } from '../noise.ts';
+import { clamp, noise } from '../noise.ts';
 import { oneThing, type Part } from '../scene.ts';
-import { join, limb, rod } from '../solids.ts';
-import { add, cross, minus, scaled, unit, type Vector } from '../vector.ts';
+import { area, every, limb, type Solid, smooth } from '../solids.ts';
+import { add, cross, dot, minus, scaled, unit, type Vector } from '../vector.ts';
 import { wood } from './materials.ts';
 
-/** A wooden fork with broad tines; `flat` points out of the side that carries the grain. */
-export function winnowingFork(end: Vector, neck: Vector, flat: Vector): Part[] {
+/** A wooden shovel, hollowed a little; `flat` points out of the side that carries the grain. */
+export function winnowingShovel(end: Vector, neck: Vector, flat: Vector): Part[] {
   const along = unit(minus(neck, end));
   const across = unit(cross(along, flat));
   const carry = cross(across, along);
-  /** From the neck: sideways, towards the tips, out of the carrying side. */
-  const at = (aside: number, ahead: number, out = 0) =>
-    add(add(add(neck, across, aside), along, ahead), carry, out);
-  const tines = [-2, -1, 0, 1, 2].map((index) =>
-    rod(
-      [at(index * 0.028, 0), at(index * 0.058, 0.16, -0.03), at(index * 0.07, 0.42, 0.05)],
-      0.015,
-      0.01,
+  const outline = area(
+    smooth<Point>(
+      [
+        [-0.03, -0.02],
+        [-0.115, 0.08],
+        [-0.135, 0.22],
+        [-0.125, 0.38],
+        [0.125, 0.38],
+        [0.135, 0.22],
+        [0.115, 0.08],
+        [0.03, -0.02],
+      ],
+      5,
+      true,
     ),
   );
+  /** From the neck: sideways, towards the front edge, out of the carrying side. */
+  const onBlade = (solid: Solid): Solid => {
+    return (x, y, z) => {
+      const place = minus([x, y, z], neck);
+      return solid(dot(place, across), dot(place, along), dot(place, carry));
+    };
+  };
+  const blade: Solid = (aside, ahead, out) => {
+    const hollow =
+      out - 2.2 * clamp(aside, -0.14, 0.14) ** 2 - 0.5 * clamp(ahead - 0.2, -0.2, 0.2) ** 2;
+    return Math.max(outline(aside, ahead), Math.abs(hollow) - 0.014) * 0.8;
+  };
   return oneThing([
-    { solid: limb(end, neck, 0.018, 0.021), colour: wood },
+    { solid: limb(end, add(neck, along, 0.06), 0.018, 0.021), colour: wood },
     {
-      solid: join(...tines, limb(at(-0.1, 0.11, -0.02), at(0.1, 0.11, -0.02), 0.014)),
-      colour: wood,
+      solid: onBlade(blade),
+      colour: '#c79a66',
+      marks: onBlade((aside) => every(0.055, aside + 0.02)),
+      markWidth: 1.2,
     },
   ]);
 }
