@@ -12,7 +12,7 @@ async function openBarnabas(page: Page): Promise<void> {
   await goToScreen(page, 'Studium');
   await page.getByRole('button', { name: 'Bibliothek öffnen' }).click();
   await page.locator('summary', { hasText: 'Barnabasbrief' }).click();
-  await page.getByRole('button', { name: 'Geprüfte Ausgabe öffnen' }).click();
+  await page.getByRole('button', { name: 'Leseausgabe öffnen' }).click();
 }
 
 test('a book opens where it was closed, and can be searched', async ({ page }) => {

@@ -1,9 +1,13 @@
 /** What `book.typ` sets: a book as plain data. */
 export interface Book {
   title: string;
+  /** At the head of each page. */
+  shortTitle: string;
   subtitle: string;
   /** Whose text the translation follows, on the title page. */
   source: string;
+  /** To whom the words belong, below it. */
+  rights: string;
   parts: Part[];
 }
 
@@ -18,6 +22,8 @@ export interface Part extends Headed {
   title: string;
   chapter: number | null;
   blocks: Block[];
+  /** Steps by which its letters are smaller, so that it doesn't end with a line or two on a page. */
+  tightness?: number;
 }
 
 export type Block = SectionTitle | { runs: Run[] } | Quotation;

@@ -43,18 +43,64 @@ function quotationsAt(
     const range = last === numbers[0] ? `${last}` : `${numbers[0]}–${last}`;
     const quotation = quotations.get(range) ?? {
       place: `${bookName(verse.bookId)} ${verse.chapter},${range}`,
-      verses: bookVerses
-        .filter(({ chapter, number }) => chapter === verse.chapter && numbers.includes(number))
-        .map((quoting) => ({
-          number: quoting.number,
-          text: plainVerseText(quoting).replace(/\s*\n\s*/g, ' '),
-        })),
+      verses: pairQuotationMarks(
+        bookVerses
+          .filter(({ chapter, number }) => chapter === verse.chapter && numbers.includes(number))
+          .map((quoting) => ({ number: quoting.number, text: textInBook(quoting) })),
+      ),
       passages: [],
     };
     quotation.passages.push(quotedPassage(parallel, row));
     quotations.set(range, quotation);
   }
   return [...quotations.values()];
+}
+
+/** The passage that the app names inside a verse stands below it here. */
+function textInBook(verse: Verse): string {
+  return plainVerseText(verse)
+    .replace(/ ?\[vgl\. LXX: [^\]]+\]/g, '')
+    .replace(/\s*\n\s*/g, ' ');
+}
+
+const closingMarks = new Map([
+  ['„', '“'],
+  ['‚', '‘'],
+]);
+const openingMarks = new Map([...closingMarks].map(([opening, closing]) => [closing, opening]));
+
+/** Verses may be cut out of a longer quotation. */
+function pairQuotationMarks(verses: Quotation['verses']): Quotation['verses'] {
+  let before = '';
+  let behind = '';
+  for (const mark of verses.map(({ text }) => text).join('')) {
+    const closing = closingMarks.get(mark);
+    const opening = openingMarks.get(mark);
+    if (closing) behind = closing + behind;
+    else if (behind.startsWith(mark)) behind = behind.slice(1);
+    else if (opening) before = opening + before;
+  }
+  return verses.map(({ number, text }, index) => {
+    const isLast = index === verses.length - 1;
+    const words = isLast && behind ? text.replace(/[,;]$/, '') + behind : text;
+    return { number, text: index === 0 ? before + words : words };
+  });
+}
+
+/** Notes as the app shows them on a card beside the verse, and what the book says instead. */
+const wordings: readonly (readonly [RegExp, string])[] = [
+  [/^Gemeinsamer Bezug zu \S+ [\d,–]+\.\s*/, ''],
+  [/^Der gelesene Schriftabschnitt\. Die Studiennotiz .+/, ''],
+  [/^Römer 9,9 verbindet die Verheißungsformulierungen .+/, ''],
+  [
+    /^Zitatbestandteil: Die Aussage über den (.+) greift (.+?) auf\. .+/,
+    'Der Satz vom $1 stammt aus $2.',
+  ],
+  [/^(\S+ \d+):(\d+) — /, 'Zu $1,$2: '],
+];
+
+function noteInBook(note: string): string {
+  return wordings.reduce((words, [ours, theirs]) => words.replace(ours, theirs), note);
 }
 
 function quotedPassage(parallel: LxxParallel, row: PassageRow): QuotedPassage {
@@ -74,6 +120,6 @@ function quotedPassage(parallel: LxxParallel, row: PassageRow): QuotedPassage {
         })),
       };
     }),
-    notes: [...(annotation?.split('\n\n') ?? []), ...(row.hint ? [row.hint] : [])],
+    notes: [...(annotation?.split('\n\n') ?? []), row.hint ?? ''].map(noteInBook).filter(Boolean),
   };
 }

@@ -6,7 +6,6 @@ import documents from '../../src/library/catalogue.json' with { type: 'json' };
 import type { Catalogue } from '../../src/library/catalogue.ts';
 import { compileEdition } from '../edition/compile.ts';
 import { digestOfSources, publicFolder, readBook } from './documents.ts';
-import { readPageTexts } from './page-texts.ts';
 import { createTypesetter } from './typesetter.ts';
 import { parseWriting } from './writing-source.ts';
 
@@ -39,15 +38,35 @@ test('the handbook holds every quotation once', () => {
   expect(passages.filter(({ kind }) => kind === 'AT-Zitat')).toHaveLength(shown.length);
 });
 
-test('setting a book again gives the same bytes', () => {
-  const { pdf } = createTypesetter()(readBook('heilsplan', compilation));
+test('the handbook speaks as a book, not as a card of the app', () => {
+  const quotations = readBook('handbuch', compilation)
+    .parts.flatMap(({ blocks }) => blocks)
+    .filter((block) => 'passages' in block);
+  const notes = quotations.flatMap(({ passages }) => passages.flatMap(({ notes }) => notes));
+  const talk = /Studiennotiz|Gemeinsamer Bezug|Zitatbestandteil|formulierungen|\d:\d| — /;
+  expect(notes.filter((note) => talk.test(note))).toEqual([]);
+  const texts = quotations.map(({ verses }) => verses.map(({ text }) => text).join(' '));
+  const count = (text: string, mark: string) => text.split(mark).length;
+  expect(texts.filter((text) => text.includes('LXX'))).toEqual([]);
+  expect(texts.filter((text) => count(text, '„') !== count(text, '“'))).toEqual([]);
+});
+
+test('setting a book again gives the same bytes', async () => {
+  const { pdf } = await createTypesetter()(readBook('heilsplan', compilation));
   expect(sha256Hex(pdf)).toBe(catalogue.find(({ writing }) => writing === 'heilsplan')?.revision);
 });
 
 test('the text of a page has each footnote for itself', async () => {
   const book = parseWriting('Titel: Brief\n\n# Gruß\n\nJa {Jes 1,1} und nein {Jes 1,2}.');
-  const pages = await readPageTexts(createTypesetter()(book).pdf);
-  expect(pages.at(-1)).toMatch(/Ja¹ und nein²\.\n\n¹ Jes 1,1\n\n² Jes 1,2$/);
+  const { pageTexts } = await createTypesetter()(book);
+  expect(pageTexts.at(-1)).toMatch(/Ja¹ und nein²\.\n\n¹ Jes 1,1\n\n² Jes 1,2$/);
+});
+
+test('the text of a page joins divided words and keeps real hyphens', async () => {
+  const words = `Ein AT-Zitat mit Ver- und Zusagen. ${'Gesetzlosigkeiten AT-Zitate '.repeat(20)}`;
+  const book = parseWriting(`Titel: Brief\n\n# Gruß\n\n${words}`);
+  const { pageTexts } = await createTypesetter()(book);
+  expect(pageTexts.at(-1)).toBe(`Gruß\n\n${words.trim()}`);
 });
 
 test('a comparison quotes words that stand on the page it opens', () => {
@@ -58,7 +77,7 @@ test('a comparison quotes words that stand on the page it opens', () => {
       readFileSync(join(publicFolder, entry?.pageTexts.asset ?? ''), 'utf8'),
     );
     for (const { place, text } of quotation) {
-      expect(pages[(entry?.pagesOfVerses[place] ?? 0) - 1]).toContain(text.slice(0, 20));
+      expect(pages[(entry?.pagesOfVerses[place] ?? 0) - 1]).toContain(text.split(' ', 2).join(' '));
     }
   }
 });

@@ -1,4 +1,4 @@
-import { getDocument, OPS, type PDFPageProxy } from 'pdfjs-dist/legacy/build/pdf.mjs';
+import { getDocument, type PDFPageProxy } from 'pdfjs-dist/legacy/build/pdf.mjs';
 
 /** A line of a page, as it stands there. */
 interface Line {
@@ -33,17 +33,14 @@ export async function readPageTexts(pdf: Uint8Array): Promise<string[]> {
 }
 
 async function readLines(page: PDFPageProxy): Promise<Line[]> {
-  const divided = await dividedWords(page);
   const lines: Line[] = [];
-  let letters = 0;
   for (const item of (await page.getTextContent()).items) {
     if (!('str' in item) || item.str === '') continue;
     const [, , , , left, baseline] = item.transform as number[];
     if (left === undefined || baseline === undefined) continue;
-    letters += item.str.replace(/\s/g, '').length;
-    const text = item.str + (divided.has(letters) ? softHyphen : '');
     const line = lines.at(-1);
     const isBlank = !item.str.trim();
+    const text = item.str;
     // Small numbers are raised; one that stands lower belongs to the footnote below.
     const isNextNote = line && item.height < line.size && baseline < line.baseline;
     const isOff = line && Math.abs(line.baseline - baseline) > 0.7 * line.size;
@@ -57,24 +54,6 @@ async function readLines(page: PDFPageProxy): Promise<Line[]> {
     } else line.text += raise(text);
   }
   return lines;
-}
-
-const softHyphen = '\u00ad';
-
-/** Text content leaves out the hyphens at line ends; after how many letters of the page do they stand? */
-async function dividedWords(page: PDFPageProxy): Promise<Set<number>> {
-  const { fnArray, argsArray } = await page.getOperatorList();
-  const glyphs = fnArray.flatMap((operator, index) =>
-    operator === OPS.showText ? (argsArray[index][0] as ({ unicode: string } | number)[]) : [],
-  );
-  const places = new Set<number>();
-  let letters = 0;
-  for (const glyph of glyphs) {
-    if (typeof glyph === 'number') continue;
-    if (glyph.unicode === softHyphen) places.add(letters);
-    else letters += glyph.unicode.replace(/\s/g, '').length;
-  }
-  return places;
 }
 
 function raise(text: string): string {
@@ -92,9 +71,12 @@ function joinLines(lines: readonly Line[]): string {
       before.baseline - line.baseline < 1.4 * before.size &&
       Math.abs(before.size - line.size) < 0.5 &&
       line.left < before.left + 4;
-    if (goesOn) text = text.endsWith(softHyphen) ? text.slice(0, -1) : `${text.trimEnd()} `;
+    // A line may also end in the hyphen of "AT-Zitat" or "Ver- und Zusagen".
+    const isDivided = text.endsWith('-') && !/^(?:und|oder|bis)\b/.test(line.text);
+    if (goesOn && isDivided) text = /^\p{Lu}/u.test(line.text) ? text : text.slice(0, -1);
+    else if (goesOn) text = `${text.trimEnd()} `;
     else if (before) text = `${text.trimEnd()}\n\n`;
     text += line.text;
   }
-  return text.trim().replaceAll(softHyphen, '-');
+  return text.trim();
 }

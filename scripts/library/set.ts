@@ -4,7 +4,6 @@ import { sha256Hex } from '../../src/core/digest.ts';
 import type { Catalogue, CatalogueEntry } from '../../src/library/catalogue.ts';
 import { compileEdition } from '../edition/compile.ts';
 import { digestOfSources, publicFolder, readBook, shippedDocuments } from './documents.ts';
-import { readPageTexts } from './page-texts.ts';
 import { createTypesetter } from './typesetter.ts';
 
 /**
@@ -27,16 +26,15 @@ async function setDocument(writing: string, category: string): Promise<Catalogue
     known?.madeFrom === madeFrom && quoted.every((place) => known.pagesOfVerses[place]);
   if (isCurrent) return known;
 
-  const { pdf, pages } = typeset(book);
-  const texts = await readPageTexts(pdf);
+  const { pdf, pageTexts, pages } = await typeset(book);
   const revision = sha256Hex(pdf);
-  const index = JSON.stringify({ schema: 1, pdfRevision: revision, pages: texts });
+  const index = JSON.stringify({ schema: 1, pdfRevision: revision, pages: pageTexts });
   const asset = `/library/${category}/document.pdf`;
   const indexAsset = `/library/${category}/document.search.json`;
   mkdirSync(dirname(join(publicFolder, asset)), { recursive: true });
   writeFileSync(join(publicFolder, asset), pdf);
   writeFileSync(join(publicFolder, indexAsset), index);
-  console.log(`${book.title}: ${texts.length} Seiten, ${Math.round(pdf.length / 1024)} KB`);
+  console.log(`${book.title}: ${pageTexts.length} Seiten, ${Math.round(pdf.length / 1024)} KB`);
 
   return {
     writing,
@@ -45,8 +43,9 @@ async function setDocument(writing: string, category: string): Promise<Catalogue
     title: book.title,
     category,
     source: book.source,
+    rights: book.rights,
     revision,
-    pages: texts.length,
+    pages: pageTexts.length,
     bytes: pdf.length,
     asset,
     pageTexts: { asset: indexAsset, sha256: sha256Hex(index) },

@@ -1,8 +1,24 @@
 import type { Block, Book, Part, Run } from './book.ts';
 
+/** What stands above the first part. */
+const fields = new Map<string, Exclude<keyof Book, 'parts'>>([
+  ['Titel', 'title'],
+  ['Kurztitel', 'shortTitle'],
+  ['Untertitel', 'subtitle'],
+  ['Quelle', 'source'],
+  ['Rechte', 'rights'],
+]);
+
 /** Reads a writing of `edition/library` into the parts that the typesetter sets. */
 export function parseWriting(source: string): Book {
-  const book: Book = { title: '', subtitle: '', source: '', parts: [] };
+  const book: Book = {
+    title: '',
+    shortTitle: '',
+    subtitle: '',
+    source: '',
+    rights: '',
+    parts: [],
+  };
   let part: Part | undefined;
   /** Verses of a section follow each other in one paragraph. */
   let verses: Run[] | null = null;
@@ -14,14 +30,12 @@ export function parseWriting(source: string): Book {
     part.blocks.push(block);
   };
   for (const [index, line] of source.split('\n').entries()) {
-    const [, label, words = ''] = /^(Titel|Untertitel|Quelle): (.+)$/.exec(line) ?? [];
+    const [, label = '', words = ''] = /^([A-Z][a-z]+): (.+)$/.exec(line) ?? [];
+    const field = part ? undefined : fields.get(label);
     const [, marks, heading = ''] = /^(##?) (.+)$/.exec(line) ?? [];
     const [, number, verse = ''] = /^(\d+) (.+)$/.exec(line) ?? [];
-    if (label && !part) {
-      if (label === 'Titel') book.title = words;
-      else if (label === 'Untertitel') book.subtitle = words;
-      else book.source = words;
-    } else if (marks === '#') {
+    if (field) book[field] = words;
+    else if (marks === '#') {
       const isChapter = /^\d+$/.test(heading);
       part = { title: heading, chapter: isChapter ? Number(heading) : null, blocks: [] };
       book.parts.push(part);
@@ -42,6 +56,7 @@ export function parseWriting(source: string): Book {
       verses = null;
     }
   }
+  book.shortTitle ||= book.title;
   return book;
 }
 

@@ -178,7 +178,7 @@ export function DocumentReader(props: DocumentReaderProps) {
 function describeOrigin(meta: DocumentMeta, shipped: boolean): string {
   if (!shipped) return 'Lokales PDF · keine automatische Veröffentlichung';
   return isHistorical(meta)
-    ? 'Geprüfte historische Leseausgabe · offline verfügbar'
+    ? 'Historische Leseausgabe · offline verfügbar'
     : 'Studien-PDF · offline verfügbar';
 }
 

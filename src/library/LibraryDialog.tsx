@@ -13,6 +13,7 @@ import {
 import { DocumentReader } from './DocumentReader.tsx';
 import {
   type BundledDocument,
+  countPages,
   type DocumentMeta,
   questionTopicCategories,
   studyTopicCategories,
@@ -59,7 +60,7 @@ export default function LibraryDialog(props: LibraryDialogProps) {
         </DialogDescription>
         {ours && (
           <p className="library-motto">
-            <strong>„Prüft alles und behaltet das Gute.“</strong> 1. Thessalonicher 5,21
+            <strong>„Alles aber prüft! Das Gute haltet fest“</strong> 1. Thessalonicher 5,21
           </p>
         )}
         <p className="library-tip">
@@ -201,7 +202,7 @@ function Writing({ writing, local, ready, choose }: Shelf & { writing: Historica
           key={document.id}
           Icon={BookOpen}
           title={document.title}
-          about={`${document.pages} PDF-Seiten · Geprüfte Ausgabe öffnen`}
+          about={`${document.pages} PDF-Seiten · Leseausgabe öffnen`}
           disabled={!ready}
           onClick={() => choose({ shipped: document })}
         />
@@ -222,7 +223,7 @@ function LocalDocuments(props: { documents: readonly DocumentMeta[]; choose: She
     <DocumentButton
       key={local.id}
       title={local.title}
-      about={`${local.pages} Seiten · Lokales PDF öffnen`}
+      about={`${countPages(local.pages)} · Lokales PDF öffnen`}
       onClick={() => props.choose({ local })}
     />
   ));

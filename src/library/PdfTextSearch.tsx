@@ -1,5 +1,6 @@
 import { X } from 'lucide-react';
 import { type SubmitEvent, useEffect, useRef, useState } from 'react';
+import { countPages } from './document-meta.ts';
 import { findPdfText, type PdfSearchHit, searchPdfPages } from './page-search.ts';
 import type { PDFDocumentProxy } from './pdf-engine.ts';
 
@@ -69,7 +70,7 @@ export function PdfTextSearch({ pdf, pageTexts, onGo }: PdfTextSearchProps) {
       const status =
         textPages === 0
           ? 'Dieses PDF enthält keinen durchsuchbaren Text. Die Seitenansicht bleibt verfügbar.'
-          : `${total} Treffer auf ${hits.length} Seiten · alle ${pages} Seiten durchsucht`;
+          : `${total} Treffer auf ${countPages(hits.length)} · ${pages === 1 ? '' : 'alle '}${countPages(pages)} durchsucht`;
       show({ hits, status, running: false });
     } catch {
       const status =
@@ -96,7 +97,7 @@ export function PdfTextSearch({ pdf, pageTexts, onGo }: PdfTextSearchProps) {
             className="field"
             enterKeyHint="search"
             aria-label="Suchbegriff im gesamten PDF"
-            placeholder="Im gesamten Dokument suchen"
+            placeholder="Im Dokument suchen"
             value={input}
             onChange={(event) => reset(event.target.value)}
           />

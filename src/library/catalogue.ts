@@ -11,6 +11,7 @@ export interface CatalogueEntry {
   title: string;
   category: string;
   source: string;
+  rights: string;
   revision: string;
   pages: number;
   bytes: number;
@@ -30,8 +31,8 @@ export interface PageTextIndexAsset {
 
 const catalogue: Catalogue = documents;
 
-const rights =
-  'Eigener Text von Brevanto NT, Bestandteil der App. Mit maschineller Hilfe entstanden und noch nicht redaktionell durchgesehen.';
+/** Holds for all of them. */
+const review = 'Mit maschineller Hilfe entstanden und noch nicht redaktionell durchgesehen.';
 
 /** Early writings; the other shipped documents are our own papers. */
 export const historicalWritings: readonly HistoricalWriting[] = [
@@ -48,9 +49,18 @@ export interface HistoricalWriting {
 }
 
 const shipped = catalogue.map(
-  ({ id, title, category, source, revision, pages, bytes, asset }): BundledDocument => {
-    return { id, title, category, source, rights, status: 'ready', revision, pages, bytes, asset };
-  },
+  ({ id, title, category, source, rights, revision, pages, bytes, asset }): BundledDocument => ({
+    id,
+    title,
+    category,
+    source,
+    rights: `${rights} ${review}`,
+    status: 'ready',
+    revision,
+    pages,
+    bytes,
+    asset,
+  }),
 );
 
 export const isHistorical = ({ category }: { category: string }) =>

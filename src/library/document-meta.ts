@@ -52,6 +52,10 @@ export const documentCategories: readonly DocumentCategory[] = [
   { id: 'clemens', title: 'Erster Clemensbrief' },
 ];
 
+export function countPages(pages: number): string {
+  return pages === 1 ? '1 Seite' : `${pages} Seiten`;
+}
+
 const megabyte = 1024 * 1024;
 export const maxDocumentBytes = 20 * megabyte;
 export const maxBundledDocumentBytes = 64 * megabyte;
