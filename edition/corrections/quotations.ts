@@ -6,7 +6,7 @@ import type { VersePatch } from '../../src/review/verse-patches.ts';
  * After a change here or in one of these verses run `npm run edition:freeze`.
  */
 export const quotations: readonly VersePatch[] = [
-  { at: 'mat-9-3', text: spoken('Der lästert.') },
+  { at: 'mat-9-3', text: spoken('Der lästert Gott.') },
   { at: 'mat-9-21', text: spoken('Wenn ich nur', 'gerettet.') },
   // One prayer over two verses.
   { at: 'mat-11-25', text: opens('Ich preise dich') },
@@ -27,7 +27,7 @@ export const quotations: readonly VersePatch[] = [
   { at: 'mat-23-18', text: spoken('Wenn jemand', 'gebunden.') },
   { at: 'mat-23-30', text: spoken('Hätten wir', 'geworden.') },
   { at: 'mat-24-5', text: spoken('Ich bin', 'Christus.') },
-  { at: 'mat-24-23', text: [...spoken('Siehe, hier', 'Christus'), ...spoken('Hier ist er')] },
+  { at: 'mat-24-23', text: [...spoken('Siehe, hier', 'Christus'), ...spoken('Da ist er')] },
   {
     at: 'mat-24-26',
     text: [...spoken('Siehe, er ist in der', 'Wüste'), ...spoken('Siehe, er ist in den', 'Kammern')],
