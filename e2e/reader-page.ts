@@ -8,7 +8,7 @@ export async function openReader(page: Page, path = '/'): Promise<void> {
 }
 
 export async function goToScreen(page: Page, name: string): Promise<void> {
-  await page.locator('.bottom-nav').getByRole('button', { name }).click();
+  await page.locator('.destination', { hasText: name }).click();
 }
 
 /** What the screen "Mehr" has for the text packs. */

@@ -24,7 +24,7 @@ async function start(page: Page, path = '/'): Promise<void> {
 }
 
 async function goToScreen(page: Page, name: string): Promise<void> {
-  await page.locator('.bottom-nav').getByRole('button', { name }).click();
+  await page.locator('.destination', { hasText: name }).click();
 }
 
 /** The same over the demo pack, with the given notes. */

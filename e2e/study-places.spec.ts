@@ -9,7 +9,7 @@ const placesKey = 'brevanto.web.studies.v1';
 
 async function openStudy(page: Page, place: string): Promise<void> {
   await openReader(page, `/studium.html?verse=${place}`);
-  await page.getByRole('button', { name: 'Studium', exact: true }).first().click();
+  await page.locator('.reader-tabs').getByText('Studium').click();
 }
 
 async function openStore(page: Page): Promise<void> {
@@ -43,7 +43,7 @@ test('a saved place brings back verse, mode, tab and scroll', async ({ page, con
   await expect(status(page)).toHaveText('Studienplatz wieder geöffnet.');
   await expect(page.getByRole('tab')).toHaveText(['SN2 · Galater 3,22']);
   await expect(page.locator('#gal-3-22')).toBeInViewport();
-  await expect(page.getByRole('button', { name: 'Studium', exact: true }).first()).toHaveAttribute(
+  await expect(page.locator('.reader-tabs').getByText('Studium')).toHaveAttribute(
     'aria-pressed',
     'true',
   );

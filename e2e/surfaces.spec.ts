@@ -249,7 +249,7 @@ test.describe('on a wide window', () => {
 
   test('the arrow keys read on in a note that has just been opened', async ({ page }) => {
     await page.getByRole('button', { name: 'studium' }).click();
-    await noteMarker(page, 9).press('Enter');
+    await noteMarker(page, 30).press('Enter');
     const note = page.getByRole('dialog', { name: 'Studiennotiz' });
     const { height } = await boxAtRest(note);
     await page.keyboard.press('ArrowDown');

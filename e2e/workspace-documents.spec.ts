@@ -39,7 +39,7 @@ test('the quick search keeps what was read, and leads to it in the chapter', asy
 
 test('a place opens from its list, which is found again as it was', async ({ page }) => {
   await openReader(page, '/studium.html');
-  await button(page, 'Studium').first().click();
+  await page.locator('.reader-tabs').getByText('Studium').click();
   await button(page, 'Studienhinweise auswählen').click();
   await button(page, /^Nur SN1/).click();
   await button(page, 'Nächste Listenseite').click();

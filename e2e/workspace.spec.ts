@@ -10,7 +10,7 @@ const noteMarker = (page: Page) => button(page, 'SN2: Studiennotiz zu Vers 1').f
 
 async function openStudyPage(page: Page) {
   await openReader(page, '/studium.html');
-  await button(page, 'Studium').first().click();
+  await page.locator('.reader-tabs').getByText('Studium').click();
 }
 
 test('study material opens as a tab beside the text, by keyboard as well', async ({ page }) => {
@@ -80,7 +80,7 @@ test('both pages show the same reader’s work, and the workspace belongs to one
   await expect(button(page, 'Kapitel-Lesezeichen entfernen')).toBeVisible();
   await openReader(page);
   await expect(button(page, 'Kapitel-Lesezeichen entfernen')).toBeVisible();
-  await button(page, 'Studium').first().click();
+  await page.locator('.reader-tabs').getByText('Studium').click();
   await noteMarker(page).click();
   await expect(page.getByRole('dialog', { name: 'SN2 · Studiennotiz' })).toBeVisible();
   await expect(page.getByText('Studienplatz')).toHaveCount(0);

@@ -61,7 +61,7 @@ function Page() {
           Übersicht
         </button>
       </header>
-      <ReaderSplitLayout className="reading-layout" resetKey="">
+      <ReaderSplitLayout className="reading-layout" resetKey="" beside={<p>Notizen</p>}>
         <div className="reader-card" id="reader-main-pane">
           {panelOpen && <div className="panel">Übersicht des Kapitels</div>}
           <NativeModeTabs native>

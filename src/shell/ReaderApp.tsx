@@ -2,6 +2,8 @@ import { Fragment, useCallback } from 'react';
 import { OpenWritingContext, type WritingPlace } from '../library/open-writing.ts';
 import { AppDialogs } from './AppDialogs.tsx';
 import { BottomNavigation } from './navigation/BottomNavigation.tsx';
+import { Sidebar } from './navigation/Sidebar.tsx';
+import { useSidebar } from './navigation/sidebar-state.ts';
 import { useScrolledPlace } from './navigation/use-scrolled-place.ts';
 import { ReaderContext } from './reader-context.ts';
 import type { ReaderScreen } from './reader-view.ts';
@@ -43,6 +45,7 @@ export function ReaderApp(page: ReaderPage) {
   const Screen = screens[reader.view.screen];
   const Workspace = page.workspace?.Provider ?? Fragment;
   const { show } = reader;
+  const sidebar = useSidebar();
   const openWriting = useCallback((writing: WritingPlace) => show({ writing }), [show]);
   return (
     <ReaderContext value={reader}>
@@ -51,9 +54,10 @@ export function ReaderApp(page: ReaderPage) {
           <div className="app-body">
             {/* Each refusal is shown anew, even if it says what the reader has closed before. */}
             <StoreProblem key={`${reader.refusals} ${reader.store.error}`} />
+            {sidebar && <Sidebar />}
             <Screen />
             <ContentUpdates />
-            <BottomNavigation />
+            {!sidebar && <BottomNavigation />}
             <StatusToast message={reader.status} onClose={() => reader.announce('')} />
           </div>
           <AppDialogs />

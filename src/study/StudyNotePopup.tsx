@@ -16,7 +16,7 @@ interface StudyNotePopupProps {
   /** The notes belong to the demo text and only show how notes work. */
   demo: boolean;
   /** A row of a list instead of a marker in the text; it says how the first note begins. */
-  asRow?: boolean;
+  asRow?: boolean | 'short';
 }
 
 /** The marker of a verse's text-critical notes, its study notes or its disputed places. */
@@ -35,7 +35,7 @@ export const StudyNotePopup = memo(function StudyNotePopup(props: StudyNotePopup
         asRow ? 'study-row-button' : 'study-marker',
         isQuestion ? 'major-text-marker' : kindClass,
       )}
-      marker={asRow ? <NoteRow notes={notes} marker={marker} /> : marker}
+      marker={asRow ? <NoteRow notes={notes} marker={marker} short={asRow === 'short'} /> : marker}
       label={
         isQuestion
           ? `Wichtige Textfrage zu Vers ${verse.number} öffnen`
@@ -59,8 +59,14 @@ export const StudyNotePopup = memo(function StudyNotePopup(props: StudyNotePopup
 
 const noteNames = { SN1: 'Textkritik', SN2: 'Studiennotiz' };
 
-function NoteRow({ notes, marker }: { notes: readonly StudyNote[]; marker: string }) {
+function NoteRow(props: { notes: readonly StudyNote[]; marker: string; short: boolean }) {
+  const { notes, marker, short } = props;
   const [note] = notes;
+  const summary = summarizeNotes(notes);
+  if (short) {
+    const [sign] = marker.split(' ');
+    return <StudyRow heading={<b className="study-code">{sign}</b>} title={summary.title} />;
+  }
   return (
     <StudyRow
       heading={
@@ -69,7 +75,7 @@ function NoteRow({ notes, marker }: { notes: readonly StudyNote[]; marker: strin
           {note && !isTextQuestion(note) && noteNames[note.kind]}
         </>
       }
-      {...summarizeNotes(notes)}
+      {...summary}
     />
   );
 }

@@ -87,6 +87,7 @@ export function PopoverContent(props: PopoverContentProps) {
         style={docked ? studyDockStyle(docked.rect) : undefined}
         {...{ anchor, align, alignOffset, side, sideOffset }}
         {...{ collisionAvoidance, sticky, positionMethod }}
+        collisionPadding={{ top: 5, right: 5, bottom: 5, left: 5 + sidebarWidth() }}
       >
         <Toolkit.Popup
           {...focusOnText}
@@ -111,4 +112,10 @@ export function PopoverContent(props: PopoverContentProps) {
       </Toolkit.Positioner>
     </Toolkit.Portal>
   );
+}
+
+/** Popups of the first words on a line stay off the navigation at the side. */
+function sidebarWidth(): number {
+  const body = document.querySelector('.app-body');
+  return body ? Number.parseFloat(getComputedStyle(body).paddingLeft) : 0;
 }

@@ -9,7 +9,7 @@ import {
   useState,
 } from 'react';
 import type { StudyDockRect } from './dock/dock-rect.ts';
-import { StudyDockBoundary, useStudyDockRect } from './dock/study-dock.tsx';
+import { StudyDockBoundary, useOccupiedDock, useStudyDockRect } from './dock/study-dock.tsx';
 import { ownsEscape, useEscapeLayer } from './escape-layers.ts';
 import { StudyResizeHandle, StudySheetContent } from './StudySheet.tsx';
 
@@ -69,6 +69,8 @@ export function useStudySurface<Request extends ChangeRequest>(props: SurfacePro
   const [free, setFree] = useState(false);
   if (free && !open) setFree(false);
   const dock: SurfaceDock | null = studyDock && rect ? { rect, free, setFree } : null;
+
+  useOccupiedDock(open && dock !== null && !free);
 
   const root = document.documentElement.dataset;
   const stays = (reason: string) =>

@@ -10,6 +10,7 @@ import { ChapterSwipeArea } from '../navigation/ChapterSwipeArea.tsx';
 import { useReader } from '../reader-context.ts';
 import { overviewKind, type ReadingMode } from '../reader-view.ts';
 import { BesideChapter } from './BesideChapter.tsx';
+import { NotesBesideChapter } from './ChapterNotes.tsx';
 import { ReaderToolbar } from './ReaderToolbar.tsx';
 import { WayBack } from './WayBack.tsx';
 import './bible-screen.css';
@@ -33,7 +34,6 @@ export function BibleScreen() {
 
   return (
     <main className="bible-screen" aria-busy={!store.ready}>
-      <ReaderToolbar />
       <ReaderSplitLayout
         className={classes(
           'reading-layout',
@@ -42,6 +42,8 @@ export function BibleScreen() {
           overviewKind(view) && 'study-overview-open',
         )}
         resetKey={textKey}
+        toolbar={<ReaderToolbar />}
+        beside={view.mode === 'studium' && view.studyFilter !== 'none' && <NotesBesideChapter />}
         workspace={workspace && ((suspended) => <workspace.Panel suspended={suspended} />)}
       >
         <div className="reader-card" id="reader-main-pane">

@@ -37,18 +37,20 @@ export function MoreSections() {
           </button>
         ))}
       </section>
-      <AboutTranslation />
-      <InfoCard
-        title="Rückmeldung"
-        line="Ein Fehler im Text, eine Idee oder etwas, das nicht klappt? Schreib es auf."
-      >
-        <FeedbackDialog
-          reference="Brevanto NT"
-          title="Rückmeldung geben"
-          initialKind="Allgemeines Feedback"
-        />
-      </InfoCard>
-      <ShareApp />
+      <div className="screen-aside">
+        <AboutTranslation />
+        <InfoCard
+          title="Rückmeldung"
+          line="Ein Fehler im Text, eine Idee oder etwas, das nicht klappt? Schreib es auf."
+        >
+          <FeedbackDialog
+            reference="Brevanto NT"
+            title="Rückmeldung geben"
+            initialKind="Allgemeines Feedback"
+          />
+        </InfoCard>
+        <ShareApp />
+      </div>
     </>
   );
 }

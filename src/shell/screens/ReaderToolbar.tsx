@@ -19,28 +19,30 @@ export function ReaderToolbar() {
 
   return (
     <div className="reader-search-sticky">
-      <ReaderSearchButton
-        web={!nativeApp}
-        docked={workspace.enabled}
-        open={view.quickSearchOpen}
-        onToggle={workspace.enabled ? workspace.search : crossReferences.toggleQuickSearch}
-        disabled={disabled}
-      />
-      <ChapterControls
-        pack={place.pack}
-        index={place.index}
-        disabled={disabled}
-        goChapter={navigation.goToChapter}
-        openPicker={() => show({ pickerOpen: true })}
-      />
-      <ReadingAidPopup
-        size={size}
-        disabled={disabled}
-        onChange={(action) => display.change({ size: stepReaderFontSize(size, action) })}
-        onPinchChange={storePinchedSize}
-      >
-        <DisplaySettings />
-      </ReadingAidPopup>
+      <div className="reader-toolbar">
+        <ReaderSearchButton
+          web={!nativeApp}
+          docked={workspace.enabled}
+          open={view.quickSearchOpen}
+          onToggle={workspace.enabled ? workspace.search : crossReferences.toggleQuickSearch}
+          disabled={disabled}
+        />
+        <ChapterControls
+          pack={place.pack}
+          index={place.index}
+          disabled={disabled}
+          goChapter={navigation.goToChapter}
+          openPicker={() => show({ pickerOpen: true })}
+        />
+        <ReadingAidPopup
+          size={size}
+          disabled={disabled}
+          onChange={(action) => display.change({ size: stepReaderFontSize(size, action) })}
+          onPinchChange={storePinchedSize}
+        >
+          <DisplaySettings />
+        </ReadingAidPopup>
+      </div>
     </div>
   );
 }

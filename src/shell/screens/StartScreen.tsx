@@ -22,7 +22,9 @@ export function StartScreen() {
         <HomeButton onNavigate={() => navigation.goToScreen('Start')} />
       </header>
       <StartSearch />
-      <IntroCard media={introVideo} />
+      <div className="screen-aside">
+        <IntroCard media={introVideo} />
+      </div>
       <ContinueReading />
       <button
         type="button"

@@ -1,11 +1,10 @@
 import { ArrowRight, Library, NotebookPen } from 'lucide-react';
 import { useState } from 'react';
-import { formatChapterReference, formatVerseReference } from '../../core/references.ts';
+import { formatChapterReference } from '../../core/references.ts';
 import { StudyLibrary } from '../../library/StudyLibrary.tsx';
-import { StudyNotePopup } from '../../study/StudyNotePopup.tsx';
 import { laterView } from '../../ui/later-view.tsx';
-import { chapterView } from '../chapter/chapter-view.ts';
 import { useReader } from '../reader-context.ts';
+import { ChapterNotes } from './ChapterNotes.tsx';
 import './study-screen.css';
 
 const LxxLibrary = laterView(() => import('../../lxx/LxxLibrary.tsx'));
@@ -14,9 +13,7 @@ const libraryCategories = ['documents', 'writings'] as const;
 /** Ways into the study material: the reader's own notes, and what the chapter offers. */
 export function StudyScreen() {
   const { store, save, place, navigation, view } = useReader();
-  const { chapter, pack, index } = place;
-  const verses = chapterView(chapter, pack.chapters).sections.flatMap((section) => section.verses);
-  const withNotes = verses.filter(({ noteGroups }) => noteGroups.length > 0);
+  const { chapter, index } = place;
   const [lxxLibraryOpen, setLxxLibraryOpen] = useState(false);
   const noteCount = Object.keys(store.state.notes).length;
   return (
@@ -24,42 +21,48 @@ export function StudyScreen() {
       <header className="screen-header">
         <h1>Studium</h1>
       </header>
-      <button
-        type="button"
-        className="study-entry"
-        onClick={() => navigation.goToScreen('Notizen')}
-      >
-        <NotebookPen aria-hidden size={24} />
-        <span>
-          <strong>Notizen und Lesezeichen</strong>
-          <small>
-            {noteCount === 0
-              ? 'Noch keine Notizen'
-              : noteCount === 1
-                ? '1 Notiz'
-                : `${noteCount} Notizen`}
-          </small>
-        </span>
-        <ArrowRight aria-hidden size={20} />
-      </button>
-      <button type="button" className="study-entry" onClick={() => setLxxLibraryOpen(true)}>
-        <Library aria-hidden size={24} />
-        <span>
-          <strong>LXX-Bibliothek</strong>
-          <small>Septuaginta-Texte, griechisch und deutsch</small>
-        </span>
-        <ArrowRight aria-hidden size={20} />
-      </button>
-      {lxxLibraryOpen && <LxxLibrary open onOpenChange={setLxxLibraryOpen} />}
-      <section>
-        <h2>Studienbibliothek</h2>
-        <div className="study-library">
-          {libraryCategories.map((category) => (
-            <StudyLibrary key={category} category={category} reader={{ ...store, commit: save }} />
-          ))}
-        </div>
-      </section>
-      <section>
+      <div className="screen-aside">
+        <button
+          type="button"
+          className="study-entry"
+          onClick={() => navigation.goToScreen('Notizen')}
+        >
+          <NotebookPen aria-hidden size={24} />
+          <span>
+            <strong>Notizen und Lesezeichen</strong>
+            <small>
+              {noteCount === 0
+                ? 'Noch keine Notizen'
+                : noteCount === 1
+                  ? '1 Notiz'
+                  : `${noteCount} Notizen`}
+            </small>
+          </span>
+          <ArrowRight aria-hidden size={20} />
+        </button>
+        <button type="button" className="study-entry" onClick={() => setLxxLibraryOpen(true)}>
+          <Library aria-hidden size={24} />
+          <span>
+            <strong>LXX-Bibliothek</strong>
+            <small>Septuaginta-Texte, griechisch und deutsch</small>
+          </span>
+          <ArrowRight aria-hidden size={20} />
+        </button>
+        {lxxLibraryOpen && <LxxLibrary open onOpenChange={setLxxLibraryOpen} />}
+        <section>
+          <h2>Studienbibliothek</h2>
+          <div className="study-library">
+            {libraryCategories.map((category) => (
+              <StudyLibrary
+                key={category}
+                category={category}
+                reader={{ ...store, commit: save }}
+              />
+            ))}
+          </div>
+        </section>
+      </div>
+      <section className="study-chapter">
         <h2>{formatChapterReference(chapter)}</h2>
         <button
           type="button"
@@ -71,30 +74,7 @@ export function StudyScreen() {
         >
           Kapitel im Studium lesen
         </button>
-        {withNotes.length === 0 && <p>Zu diesem Kapitel gibt es noch keine Studiennotizen.</p>}
-        {withNotes.map(({ verse, noteGroups }) => (
-          <section key={verse.id} className="study-verse">
-            <h3>
-              <button
-                type="button"
-                className="study-verse-link"
-                disabled={!store.ready}
-                onClick={() => navigation.goToVerse(verse, { mode: 'studium' })}
-              >
-                {formatVerseReference(verse)} <ArrowRight aria-hidden size={16} />
-              </button>
-            </h3>
-            {noteGroups.map(({ key, notes }) => (
-              <StudyNotePopup
-                key={key}
-                asRow
-                verse={verse}
-                notes={notes}
-                demo={pack.status === 'demo'}
-              />
-            ))}
-          </section>
-        ))}
+        <ChapterNotes />
       </section>
     </main>
   );

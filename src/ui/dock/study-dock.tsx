@@ -8,10 +8,19 @@ import {
 } from 'react';
 import { createFrameRefresh, createSettlingRun } from '../frames.ts';
 import { createTeardown } from '../listeners.ts';
+import { pixels } from '../sheet/measure.ts';
 import { computeStudyDockRect, type StudyDockRect } from './dock-rect.ts';
 import { readerViewportMetrics } from './viewport.ts';
 
 const StudyDockContext = createContext<StudyDockRect | null>(null);
+
+/** Tells the layout that something is docked; returns the end of it. */
+export const OccupyDockContext = createContext<() => () => void>(() => () => {});
+
+export function useOccupiedDock(docked: boolean): void {
+  const occupy = useContext(OccupyDockContext);
+  useLayoutEffect(() => (docked ? occupy() : undefined), [docked, occupy]);
+}
 
 /** The place beside the Bible text where a study window can dock; `null` when there is none. */
 export function useStudyDockRect(): StudyDockRect | null {
@@ -66,6 +75,9 @@ function followDockRect(
     const metrics = readerViewportMetrics(window.innerHeight, window.visualViewport);
     if (!metrics) return;
     if (root.dataset.readerTablet === 'portrait') return publish(null);
+    const layoutBox = layout.getBoundingClientRect();
+    // Where the text will end: while nothing is docked, it may stand in the middle.
+    const column = pixels(getComputedStyle(layout).getPropertyValue('--reader-left-width'));
     const navigationBox = navigation?.getBoundingClientRect();
     publish(
       computeStudyDockRect({
@@ -74,8 +86,8 @@ function followDockRect(
         viewportWidth: window.innerWidth,
         viewportHeight: metrics.height,
         viewportTop: metrics.top,
-        layout: layout.getBoundingClientRect(),
-        reader: reader.getBoundingClientRect(),
+        layout: layoutBox,
+        reader: column ? { right: layoutBox.left + column } : reader.getBoundingClientRect(),
         toolbarBottom: toolbar?.getBoundingClientRect().bottom ?? 0,
         navigationTop: navigationBox?.height ? navigationBox.top : null,
       }),

@@ -3,6 +3,7 @@ import {
   type CSSProperties,
   type ReactNode,
   type RefObject,
+  useCallback,
   useEffect,
   useId,
   useLayoutEffect,
@@ -10,7 +11,7 @@ import {
   useState,
 } from 'react';
 import { classes } from '../classes.ts';
-import { StudyDockProvider } from '../dock/study-dock.tsx';
+import { OccupyDockContext, StudyDockProvider } from '../dock/study-dock.tsx';
 import { isWideReaderLayout, watchReaderLayout } from '../dock/viewport.ts';
 import { readingPlace } from '../place/reading-place.ts';
 import { keepPlaceOnRotation } from '../place/rotation.ts';
@@ -29,6 +30,10 @@ interface ReaderSplitLayoutProps {
   className?: string;
   /** Changes with screen, text pack and chapter. */
   resetKey: string;
+  /** Stays above the text, on its axis. */
+  toolbar?: ReactNode;
+  /** Stands beside the text until something docks there. Without it the text has the middle. */
+  beside?: ReactNode;
   /** The study workspace after the layout; suspended while a panel of the reader is open. */
   workspace?: (suspended: boolean) => ReactNode;
   children: ReactNode;
@@ -37,15 +42,21 @@ interface ReaderSplitLayoutProps {
 const panelOpen =
   /\b(reader-search-split-open|q1-split-open|study-overview-open|web-study-paused)\b/;
 
-/** Bible text and study area side by side where there is room, with a border the reader can move. */
+/**
+ * Bible text and study area side by side where there is room, with a border the reader can move. While
+ * there is nothing to read beside it, the text stands in the middle.
+ */
 export function ReaderSplitLayout(props: ReaderSplitLayoutProps) {
-  const { className = '', resetKey, workspace, children } = props;
+  const { className = '', resetKey, toolbar, beside, workspace, children } = props;
   const layout = useRef<HTMLDivElement>(null);
   const { width, wide } = useLayoutWidth(layout);
   const [wantedRatio, setWantedRatio] = useState(readSplitRatio);
   const geometry = readerSplitGeometry(width, wantedRatio);
   const split = wide && geometry.enabled;
   const [resizing, setResizing] = useState(false);
+  const [surfaces, occupy] = useOccupancy();
+  const docked = surfaces > 0 || panelOpen.test(className) || workspace !== undefined;
+  const alone = !docked && !beside;
 
   function changeRatio(ratio: number) {
     if (Math.abs(ratio - geometry.ratio) < 0.000001) return;
@@ -54,7 +65,7 @@ export function ReaderSplitLayout(props: ReaderSplitLayoutProps) {
   }
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the text moves with these
-  useLayoutEffect(() => readingPlace.settle(), [width, wide, wantedRatio]);
+  useLayoutEffect(() => readingPlace.settle(), [width, wide, wantedRatio, alone, surfaces]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another text has its own place
   useEffect(() => {
@@ -67,29 +78,53 @@ export function ReaderSplitLayout(props: ReaderSplitLayoutProps) {
 
   return (
     <StudyDockProvider root={layout} resetKey={resetKey}>
-      <div
-        ref={layout}
-        className={classes(className, 'reader-split-layout')}
-        data-resizable={split || undefined}
-        data-resizing={resizing || undefined}
-        style={
-          split ? ({ '--reader-left-width': `${geometry.left}px` } as CSSProperties) : undefined
-        }
-      >
-        {children}
-        {split && (
-          <SplitSeparator
-            // A drag belongs to the text it began beside.
-            key={resetKey}
-            geometry={geometry}
-            onChange={changeRatio}
-            onResizing={setResizing}
-          />
-        )}
-      </div>
-      {workspace?.(panelOpen.test(className))}
+      <OccupyDockContext value={occupy}>
+        <div
+          className="reader-frame"
+          data-text={split ? (alone ? 'middle' : 'left') : undefined}
+          style={
+            split ? ({ '--reader-left-width': `${geometry.left}px` } as CSSProperties) : undefined
+          }
+        >
+          {toolbar}
+          <div
+            ref={layout}
+            className={classes(className, 'reader-split-layout')}
+            data-resizable={split || undefined}
+            data-docked={docked || undefined}
+            data-resizing={resizing || undefined}
+          >
+            {children}
+            {split && !workspace && !panelOpen.test(className) && beside}
+            {split && !alone && (
+              <SplitSeparator
+                // A drag belongs to the text it began beside.
+                key={resetKey}
+                geometry={geometry}
+                onChange={changeRatio}
+                onResizing={setResizing}
+              />
+            )}
+          </div>
+        </div>
+        {workspace?.(panelOpen.test(className))}
+      </OccupyDockContext>
     </StudyDockProvider>
   );
+}
+
+/** How many study windows are docked, and what each of them calls while it is. */
+function useOccupancy(): [number, () => () => void] {
+  const [count, setCount] = useState(0);
+  const occupy = useCallback(() => {
+    const change = (by: 1 | -1) => {
+      readingPlace.capture();
+      setCount((now) => now + by);
+    };
+    change(1);
+    return () => change(-1);
+  }, []);
+  return [count, occupy];
 }
 
 interface SplitSeparatorProps {

@@ -58,7 +58,9 @@ function defaultHeight(
   visibleHeight: number,
 ): number {
   const { studyInitialSize, studySheet, studyResizable } = surface.dataset;
-  if (studyInitialSize === 'full') return Math.ceil(available);
+  // Docked beside the text, it has the column to itself.
+  const hasColumn = surface.matches('.study-dock-surface');
+  if (studyInitialSize === 'full' || hasColumn) return Math.ceil(available);
   if (studySheet === 'true') {
     const image = studyInitialSize === 'image' || surface.matches('.study-image-dialog');
     return Math.ceil(Math.max(minimum, image ? available * 0.5 : available / 3));
