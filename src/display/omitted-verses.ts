@@ -1,4 +1,4 @@
-import type { StudyNote, Verse } from '../core/text-pack.ts';
+import type { Chapter, StudyNote, Verse } from '../core/text-pack.ts';
 
 /**
  * Verse positions that only later manuscripts fill. The earliest text lacks them, the traditional
@@ -44,6 +44,13 @@ export function additionalReadingOf(verse: Verse): string | null {
 /** Whether the verse is one of the positions that the Gospel of John leaves empty. */
 export function isOmittedInJohn(verse: Verse): boolean {
   return hasOnlyText(verse, positionMarkers.john);
+}
+
+/** The first verse of a chapter that has words of its own: John 8 begins with verse 12. */
+export function firstShownVerse(chapter: Chapter): Verse | undefined {
+  const isMissing = (verse: Verse) =>
+    Object.values(positionMarkers).some((marker) => hasOnlyText(verse, marker));
+  return chapter.verses.find((verse) => !isMissing(verse)) ?? chapter.verses[0];
 }
 
 export function isEmptyPosition(verse: Verse): boolean {

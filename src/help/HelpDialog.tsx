@@ -1,6 +1,12 @@
 import { useRef } from 'react';
 import type { KeyTermEntry } from '../display/key-terms.ts';
-import { Dialog, DialogContent, DialogDescription, DialogTitle } from '../ui/Dialog.tsx';
+import {
+  Dialog,
+  DialogClose,
+  DialogContent,
+  DialogDescription,
+  DialogTitle,
+} from '../ui/Dialog.tsx';
 import { AboutHelp } from './AboutHelp.tsx';
 import { ControlsHelp } from './ControlsHelp.tsx';
 import { SignsHelp } from './SignsHelp.tsx';
@@ -55,20 +61,16 @@ export function HelpDialog(props: HelpDialogProps) {
             ))}
           </div>
           {/* A new area for each section, so that each starts at its top. */}
-          <div key={section} className="help-scroll">
+          <div key={section} className="dialog-scroll help-text">
             {section === 'about' && <AboutHelp />}
             {section === 'signs' && (
               <SignsHelp chapterTerms={props.chapterTerms} chapterTitle={props.chapterTitle} />
             )}
             {section === 'controls' && <ControlsHelp />}
           </div>
-          <button
-            type="button"
-            className="button button-primary"
-            onClick={() => onOpenChange(false)}
-          >
-            Schließen
-          </button>
+          <div className="dialog-actions">
+            <DialogClose className="button button-primary">Schließen</DialogClose>
+          </div>
         </DialogContent>
       </Dialog>
     </>

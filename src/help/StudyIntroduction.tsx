@@ -27,10 +27,10 @@ export function StudyIntroduction({ eligible, helpOpen, openLegend }: StudyIntro
         <DialogTitle ref={title} tabIndex={-1}>
           Studium: die Notizen verstehen
         </DialogTitle>
-        <DialogDescription>
-          Tippe auf eine Kennzeichnung, um die zugehörige Erklärung zu lesen.
-        </DialogDescription>
-        <div className="study-introduction-text">
+        <div className="dialog-scroll study-introduction-text">
+          <DialogDescription>
+            Tippe auf eine Kennzeichnung, um die zugehörige Erklärung zu lesen.
+          </DialogDescription>
           <Sign name="SN1" className="note-sn1">
             Textkritische Notiz: was in den Handschriften steht und warum der Text so entschieden
             ist.
@@ -63,7 +63,7 @@ export function StudyIntroduction({ eligible, helpOpen, openLegend }: StudyIntro
             in „Studium“.
           </Sign>
         </div>
-        <div className="study-introduction-actions">
+        <div className="dialog-actions study-introduction-actions">
           <button type="button" className="button button-primary" onClick={close}>
             Verstanden · Weiter studieren
           </button>

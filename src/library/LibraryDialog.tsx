@@ -1,7 +1,13 @@
 import { BookOpen, FileText, type LucideIcon } from 'lucide-react';
 import { useEffect, useRef, useState } from 'react';
 import type { ReaderStore } from '../store/reader-store.ts';
-import { Dialog, DialogContent, DialogDescription, DialogTitle } from '../ui/Dialog.tsx';
+import {
+  Dialog,
+  DialogClose,
+  DialogContent,
+  DialogDescription,
+  DialogTitle,
+} from '../ui/Dialog.tsx';
 import { AncientWritingsHelp } from './AncientWritingsHelp.tsx';
 import { BundledDocumentLoader } from './BundledDocumentLoader.tsx';
 import {
@@ -53,37 +59,39 @@ export default function LibraryDialog(props: LibraryDialogProps) {
         <DialogTitle ref={title} tabIndex={-1}>
           {ours ? 'Dokumente & Ausarbeitungen' : 'Weitere Schriften – Bibliothek'}
         </DialogTitle>
-        <DialogDescription>
-          {ours
-            ? 'Dokumentenbibliothek für Studien, Prüfunterlagen und begleitende PDFs.'
-            : 'Zusätzliche Quellenschriften zum Vergleichen und eigenständigen Prüfen, getrennt vom NT-Bibeltext.'}
-        </DialogDescription>
-        {ours && (
-          <p className="library-motto">
-            <strong>„Alles aber prüft! Das Gute haltet fest“</strong> 1. Thessalonicher 5,21
-          </p>
-        )}
-        <p className="library-tip">
-          Lesetipp: Für breite Seiten das Smartphone ins Querformat drehen; das Vollbildsymbol im
-          Dokument öffnet mehr Lesefläche. Falls das Drehen gesperrt ist, aktiviere die automatische
-          Bildschirmdrehung am Gerät.
-        </p>
-        {failure && <p role="alert">{failure}</p>}
-        {ours ? <Papers {...shelf} /> : <Writings {...shelf} />}
-        {!ours && <AncientWritingsHelp />}
-        <details className="library-details">
-          <summary>Details & Quelle</summary>
-          <p>
+        <div className="dialog-scroll library-shelves">
+          <DialogDescription>
             {ours
-              ? 'Heilsplan und Handbuch sind direkt enthalten und offline lesbar. Eigene Dokumente bleiben ausschließlich lokal auf deinem Gerät.'
-              : 'Für historische Schriften werden die konkrete Ausgabe, Übersetzer und Nutzungsrechte angegeben. Nicht freigegebene Dateien sind hier nicht lesbar.'}{' '}
-            Quellen und Nutzungsrechte der konkreten Ausgaben sind vor einer öffentlichen Freigabe
-            zu prüfen.
+              ? 'Dokumentenbibliothek für Studien, Prüfunterlagen und begleitende PDFs.'
+              : 'Zusätzliche Quellenschriften zum Vergleichen und eigenständigen Prüfen, getrennt vom NT-Bibeltext.'}
+          </DialogDescription>
+          {ours && (
+            <p className="library-motto">
+              <strong>„Alles aber prüft! Das Gute haltet fest“</strong> 1. Thessalonicher 5,21
+            </p>
+          )}
+          <p className="library-tip">
+            Lesetipp: Für breite Seiten das Smartphone ins Querformat drehen; das Vollbildsymbol im
+            Dokument öffnet mehr Lesefläche. Falls das Drehen gesperrt ist, aktiviere die
+            automatische Bildschirmdrehung am Gerät.
           </p>
-        </details>
-        <button type="button" className="button button-primary" onClick={() => onOpenChange(false)}>
-          Schließen
-        </button>
+          {failure && <p role="alert">{failure}</p>}
+          {ours ? <Papers {...shelf} /> : <Writings {...shelf} />}
+          {!ours && <AncientWritingsHelp />}
+          <details className="library-details">
+            <summary>Details & Quelle</summary>
+            <p>
+              {ours
+                ? 'Heilsplan und Handbuch sind direkt enthalten und offline lesbar. Eigene Dokumente bleiben ausschließlich lokal auf deinem Gerät.'
+                : 'Für historische Schriften werden die konkrete Ausgabe, Übersetzer und Nutzungsrechte angegeben. Nicht freigegebene Dateien sind hier nicht lesbar.'}{' '}
+              Quellen und Nutzungsrechte der konkreten Ausgaben sind vor einer öffentlichen Freigabe
+              zu prüfen.
+            </p>
+          </details>
+        </div>
+        <div className="dialog-actions">
+          <DialogClose className="button button-primary">Schließen</DialogClose>
+        </div>
         {choice && 'shipped' in choice && (
           <BundledDocumentLoader document={choice.shipped} reader={reader} onClose={close} />
         )}

@@ -23,11 +23,11 @@ export function LxxLegendDialog() {
       </DialogTrigger>
       <DialogContent className="lxx-legend-dialog">
         <DialogTitle>LXX · Herkunft, Bücher & Verweise</DialogTitle>
-        <DialogDescription>
-          Textgrundlage und deutsche Wiedergabe verstehen, Abkürzungen nachschlagen und die Art
-          eines Bezugs prüfen. Beim Schließen kehrst du zur vorherigen Ansicht zurück.
-        </DialogDescription>
-        <div className="lxx-legend-scroll">
+        <div className="dialog-scroll">
+          <DialogDescription>
+            Textgrundlage und deutsche Wiedergabe verstehen, Abkürzungen nachschlagen und die Art
+            eines Bezugs prüfen. Beim Schließen kehrst du zur vorherigen Ansicht zurück.
+          </DialogDescription>
           <LxxLegendContent />
         </div>
       </DialogContent>

@@ -33,10 +33,12 @@ export default function LxxLibrary({ open, onOpenChange }: LxxLibraryProps) {
         <DialogTitle ref={title} tabIndex={-1}>
           LXX-Bibliothek
         </DialogTitle>
-        <DialogDescription>
-          Griechische Texte und deutsche Übersetzungen nach Büchern.
-        </DialogDescription>
-        <LxxCatalogueSection />
+        <div className="dialog-scroll">
+          <DialogDescription>
+            Griechische Texte und deutsche Übersetzungen nach Büchern.
+          </DialogDescription>
+          <LxxCatalogueSection />
+        </div>
       </DialogContent>
     </Dialog>
   );

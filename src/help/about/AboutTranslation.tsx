@@ -22,10 +22,10 @@ export default function AboutTranslation() {
           <DialogTitle ref={title} tabIndex={-1}>
             Über Brevanto NT
           </DialogTitle>
-          <DialogDescription>
-            Name, Übersetzungsansatz und textkritischer Hintergrund der Studienausgabe.
-          </DialogDescription>
-          <article>
+          <article className="dialog-scroll">
+            <DialogDescription>
+              Name, Übersetzungsansatz und textkritischer Hintergrund der Studienausgabe.
+            </DialogDescription>
             <Edition />
             <LxxBackgroundSection />
             <TextHistory />

@@ -85,40 +85,46 @@ export function FeedbackDialog(props: FeedbackDialogProps) {
           <DialogTitle ref={heading} tabIndex={-1}>
             {title}
           </DialogTitle>
-          <DialogDescription>
-            Die App sendet nichts automatisch.{' '}
-            {config.feedbackAddress
-              ? '„E-Mail öffnen“ übergibt deine Meldung an dein E-Mail-Programm; dort sendest du sie ab. Alternativ kannst du den Text kopieren oder teilen.'
-              : 'Du kannst den Text kopieren oder teilen.'}
-          </DialogDescription>
-          <PassageFields passage={passage} onChange={setPassage} />
-          <label>
-            Kategorie
-            <select
-              className="field"
-              value={kind}
-              onChange={(event) => setKind(event.target.value)}
-            >
-              {feedbackKinds.map((name) => (
-                <option key={name}>{name}</option>
-              ))}
-            </select>
-          </label>
-          <label>
-            Was möchtest du uns mitteilen?
-            <textarea
-              className="field"
-              rows={5}
-              maxLength={3000}
-              value={note}
-              onChange={(event) => setNote(event.target.value)}
-            />
-          </label>
-          <label>
-            Vorschau
-            <textarea className="field feedback-preview" rows={8} readOnly value={report} />
-          </label>
-          <div className="feedback-actions">
+          <div className="dialog-scroll">
+            <DialogDescription>
+              Die App sendet nichts automatisch.{' '}
+              {config.feedbackAddress
+                ? '„E-Mail öffnen“ übergibt deine Meldung an dein E-Mail-Programm; dort sendest du sie ab. Alternativ kannst du den Text kopieren oder teilen.'
+                : 'Du kannst den Text kopieren oder teilen.'}
+            </DialogDescription>
+            <PassageFields passage={passage} onChange={setPassage} />
+            <label>
+              Kategorie
+              <select
+                className="field"
+                value={kind}
+                onChange={(event) => setKind(event.target.value)}
+              >
+                {feedbackKinds.map((name) => (
+                  <option key={name}>{name}</option>
+                ))}
+              </select>
+            </label>
+            <label>
+              Was möchtest du uns mitteilen?
+              <textarea
+                className="field"
+                rows={5}
+                maxLength={3000}
+                value={note}
+                onChange={(event) => setNote(event.target.value)}
+              />
+            </label>
+            <label>
+              Vorschau
+              <textarea className="field feedback-preview" rows={8} readOnly value={report} />
+            </label>
+            {/* Always there, so that assistive technology hears what comes into it. */}
+            <p className="feedback-status" role="status">
+              {status}
+            </p>
+          </div>
+          <div className="dialog-actions feedback-actions">
             <button type="button" className="button" onClick={copy}>
               <Copy aria-hidden size={18} /> Kopieren
             </button>
@@ -136,10 +142,6 @@ export function FeedbackDialog(props: FeedbackDialogProps) {
               </button>
             )}
           </div>
-          {/* Always there, so that assistive technology hears what comes into it. */}
-          <p className="feedback-status" role="status">
-            {status}
-          </p>
         </DialogContent>
       </Dialog>
     </>

@@ -5,8 +5,14 @@ import { IntroGuide } from './IntroGuide.tsx';
 import { clockTime, type IntroVideoSource, isVideoAvailable } from './intro-video.ts';
 import './intro.css';
 
+interface IntroCardProps {
+  media: IntroVideoSource | null;
+  /** Only title and buttons, for those who have begun to read. */
+  small?: boolean;
+}
+
 /** Invites new readers to a short tour, in writing and, where there is a film, in pictures. */
-export function IntroCard({ media }: { media: IntroVideoSource | null }) {
+export function IntroCard({ media, small = false }: IntroCardProps) {
   const video = isVideoAvailable(media) ? media : null;
   const [open, setOpen] = useState<'guide' | 'video' | null>(null);
   const openedBy = useRef<HTMLButtonElement>(null);
@@ -20,17 +26,21 @@ export function IntroCard({ media }: { media: IntroVideoSource | null }) {
 
   return (
     <section className="intro-card" aria-labelledby={heading}>
-      <IntroIllustration
-        duration={
-          video?.durationSeconds
-            ? `${clockTime(video.durationSeconds)} Minuten · Erklärvideo`
-            : '3 Minuten · 6 Schritte'
-        }
-      />
+      {!small && (
+        <IntroIllustration
+          duration={
+            video?.durationSeconds
+              ? `${clockTime(video.durationSeconds)} Minuten · Erklärvideo`
+              : '3 Minuten · 6 Schritte'
+          }
+        />
+      )}
       <div className="intro-text">
         <p className="intro-eyebrow">Neu hier?</p>
         <h2 id={heading}>Brevanto NT entdecken</h2>
-        <p>Lesen, suchen, verstehen. Ein kurzer Rundgang durch die wichtigsten Funktionen.</p>
+        {!small && (
+          <p>Lesen, suchen, verstehen. Ein kurzer Rundgang durch die wichtigsten Funktionen.</p>
+        )}
         <div className="intro-actions">
           <button
             type="button"
@@ -52,7 +62,7 @@ export function IntroCard({ media }: { media: IntroVideoSource | null }) {
             </button>
           )}
         </div>
-        <p className="intro-availability">{describeAvailability(video)}</p>
+        {!small && <p className="intro-availability">{describeAvailability(video)}</p>}
       </div>
       <Dialog open={open !== null} onOpenChange={(wanted) => !wanted && setOpen(null)}>
         <DialogContent

@@ -47,56 +47,64 @@ export function IntroGuide({ media, video, title }: IntroGuideProps) {
             ? `Die App in ${video.durationSeconds ? clockTime(video.durationSeconds) : 'wenigen'} Minuten`
             : 'In 3 Minuten zu Hause'}
         </DialogTitle>
+        <DialogClose className="icon-button" aria-label="Einführung schließen">
+          <X aria-hidden size={20} />
+        </DialogClose>
+      </header>
+      <div className="dialog-scroll">
         <DialogDescription>
           {video
             ? 'Die wichtigsten Funktionen im Video. Wähle ein Kapitel oder sieh die Anleitung der Reihe nach an.'
             : 'Sechs kurze Schritte zum Nachlesen. Wähle ein Kapitel oder gehe der Reihe nach weiter.'}
         </DialogDescription>
-        <DialogClose className="icon-button" aria-label="Einführung schließen">
-          <X aria-hidden size={20} />
-        </DialogClose>
-      </header>
-      {video && (
-        <IntroPlayer
-          media={video}
-          handle={player}
-          onTime={(seconds) => setChosen(chapterAtTime(seconds, chapters))}
-        />
-      )}
-      <nav
-        className="intro-chapters"
-        aria-label={
-          video ? 'Video und Kurzanleitung: Kapitel wählen' : 'Kurzanleitung: Kapitel wählen'
-        }
-      >
-        {chapters.map(({ id, title, startSeconds }, position) => (
-          <button
-            key={id}
-            type="button"
-            aria-pressed={position === index}
-            onClick={() => jump(position)}
-          >
-            <i aria-hidden>{position + 1}</i>
-            <span>
-              {title} {video && <small>{clockTime(startSeconds)}</small>}
-            </span>
-          </button>
-        ))}
-      </nav>
-      <section className="intro-steps" aria-labelledby={heading}>
-        <p ref={steps}>
-          <Icon aria-hidden size={18} /> {video ? 'Kapitel' : 'Schritt'} {index + 1} von{' '}
-          {chapters.length}
-        </p>
-        <h3 id={heading}>{chapter?.title}</h3>
-        {chapter?.summary && <p>{chapter.summary}</p>}
-        <ol>
-          {chapter?.steps.map((step) => (
-            <li key={step}>{step}</li>
+        {video && (
+          <IntroPlayer
+            media={video}
+            handle={player}
+            onTime={(seconds) => setChosen(chapterAtTime(seconds, chapters))}
+          />
+        )}
+        <nav
+          className="intro-chapters"
+          aria-label={
+            video ? 'Video und Kurzanleitung: Kapitel wählen' : 'Kurzanleitung: Kapitel wählen'
+          }
+        >
+          {chapters.map(({ id, title, startSeconds }, position) => (
+            <button
+              key={id}
+              type="button"
+              aria-pressed={position === index}
+              onClick={() => jump(position)}
+            >
+              <i aria-hidden>{position + 1}</i>
+              <span>
+                {title} {video && <small>{clockTime(startSeconds)}</small>}
+              </span>
+            </button>
           ))}
-        </ol>
-      </section>
-      <footer>
+        </nav>
+        <section className="intro-steps" aria-labelledby={heading}>
+          <p ref={steps}>
+            <Icon aria-hidden size={18} /> {video ? 'Kapitel' : 'Schritt'} {index + 1} von{' '}
+            {chapters.length}
+          </p>
+          <h3 id={heading}>{chapter?.title}</h3>
+          {chapter?.summary && <p>{chapter.summary}</p>}
+          <ol>
+            {chapter?.steps.map((step) => (
+              <li key={step}>{step}</li>
+            ))}
+          </ol>
+        </section>
+        <p className="intro-note">
+          <Info aria-hidden size={16} />
+          {media?.offline
+            ? 'Video und Kurzanleitung sind in der installierten App auch offline verfügbar.'
+            : 'Diese Kurzanleitung ist in der App auch offline verfügbar.'}
+        </p>
+      </div>
+      <footer className="dialog-actions">
         <button
           type="button"
           className="button"
@@ -115,12 +123,6 @@ export function IntroGuide({ media, video, title }: IntroGuideProps) {
           </button>
         )}
       </footer>
-      <p className="intro-note">
-        <Info aria-hidden size={16} />
-        {media?.offline
-          ? 'Video und Kurzanleitung sind in der installierten App auch offline verfügbar.'
-          : 'Diese Kurzanleitung ist in der App auch offline verfügbar.'}
-      </p>
     </>
   );
 }

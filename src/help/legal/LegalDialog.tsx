@@ -29,30 +29,34 @@ export function LegalDialog({ pack }: { pack: TextPack }) {
       </button>
       <Dialog open={open} onOpenChange={setOpen}>
         <DialogContent className="legal-dialog">
-          <DialogTitle className="sr-only">Rechtliches</DialogTitle>
-          {buildLegalSections(config).map(({ title, paragraphs }, index) => (
-            <details key={title} className="help-legend" open={index === 0 && imprintOpen}>
-              <summary>{title}</summary>
-              {index === 0 && <Address />}
-              {paragraphs.map((text) => (
-                <p key={text}>{text}</p>
-              ))}
+          <DialogTitle>Rechtliches</DialogTitle>
+          <div className="dialog-scroll">
+            {buildLegalSections(config).map(({ title, paragraphs }, index) => (
+              <details key={title} className="help-legend" open={index === 0 && imprintOpen}>
+                <summary>{title}</summary>
+                {index === 0 && <Address />}
+                {paragraphs.map((text) => (
+                  <p key={text}>{text}</p>
+                ))}
+              </details>
+            ))}
+            <details className="help-legend">
+              <summary>Quellen & Lizenzen</summary>
+              <SourcesAndLicenses pack={pack} />
             </details>
-          ))}
-          <details className="help-legend">
-            <summary>Quellen & Lizenzen</summary>
-            <SourcesAndLicenses pack={pack} />
-          </details>
-          {config.productSiteAddress && (
-            <nav aria-label="Öffentliche Rechtstexte">
-              {publicPages.map(([label, page]) => (
-                <OutsideLink key={page} href={config.productSiteAddress + page}>
-                  {label}
-                </OutsideLink>
-              ))}
-            </nav>
-          )}
-          <DialogClose className="button button-primary">Schließen</DialogClose>
+            {config.productSiteAddress && (
+              <nav aria-label="Öffentliche Rechtstexte">
+                {publicPages.map(([label, page]) => (
+                  <OutsideLink key={page} href={config.productSiteAddress + page}>
+                    {label}
+                  </OutsideLink>
+                ))}
+              </nav>
+            )}
+          </div>
+          <div className="dialog-actions">
+            <DialogClose className="button button-primary">Schließen</DialogClose>
+          </div>
         </DialogContent>
       </Dialog>
     </InfoCard>

@@ -31,46 +31,50 @@ export function TourPages({ page, title, next, previous, dismiss }: TourPagesPro
   const { title: heading, Icon, text } = pages[page] ?? focusPage;
   return (
     <DialogContent className="onboarding tour" initialFocus={title} {...turning}>
-      <span className="tour-badge">
-        <Icon aria-hidden size={32} />
-      </span>
-      <DialogTitle ref={title} tabIndex={-1}>
-        {heading}
-      </DialogTitle>
-      <DialogDescription>{text}</DialogDescription>
-      {page === 0 && (
-        <p className="tour-note">
-          Die enthaltenen Texte und Dokumente sind in der installierten App auch ohne Internet
-          lesbar.
-        </p>
-      )}
-      {/* biome-ignore lint/a11y/useSemanticElements: no form fields */}
-      <div className="tour-position" role="group" aria-label={`Schritt ${page + 1} von 4`}>
-        {pages.map(({ title }, index) => (
-          <i key={title} data-current={index === page || undefined} />
-        ))}
-        <span>{page + 1} von 4</span>
+      <div className="dialog-scroll">
+        <span className="tour-badge">
+          <Icon aria-hidden size={32} />
+        </span>
+        <DialogTitle ref={title} tabIndex={-1}>
+          {heading}
+        </DialogTitle>
+        <DialogDescription>{text}</DialogDescription>
+        {page === 0 && (
+          <p className="tour-note">
+            Die enthaltenen Texte und Dokumente sind in der installierten App auch ohne Internet
+            lesbar.
+          </p>
+        )}
       </div>
-      <div className="tour-buttons">
-        <button
-          type="button"
-          className="button"
-          aria-label="Vorheriger Hinweis"
-          disabled={page === 0}
-          onClick={previous}
-        >
-          <ArrowLeft aria-hidden size={20} />
-        </button>
-        <button type="button" className="button button-primary" onClick={next}>
-          {page === 0 ? 'Bedienung' : isLast ? 'App öffnen' : 'Weiter'}
-          <ArrowRight aria-hidden size={20} />
-        </button>
+      <div className="tour-controls">
+        {/* biome-ignore lint/a11y/useSemanticElements: no form fields */}
+        <div className="tour-position" role="group" aria-label={`Schritt ${page + 1} von 4`}>
+          {pages.map(({ title }, index) => (
+            <i key={title} data-current={index === page || undefined} />
+          ))}
+          <span>{page + 1} von 4</span>
+        </div>
+        <div className="tour-buttons">
+          <button
+            type="button"
+            className="button"
+            aria-label="Vorheriger Hinweis"
+            disabled={page === 0}
+            onClick={previous}
+          >
+            <ArrowLeft aria-hidden size={20} />
+          </button>
+          <button type="button" className="button button-primary" onClick={next}>
+            {page === 0 ? 'Bedienung' : isLast ? 'App öffnen' : 'Weiter'}
+            <ArrowRight aria-hidden size={20} />
+          </button>
+        </div>
+        {!isLast && (
+          <button type="button" className="button button-quiet" onClick={dismiss}>
+            Direkt lesen
+          </button>
+        )}
       </div>
-      {!isLast && (
-        <button type="button" className="button button-quiet" onClick={dismiss}>
-          Direkt lesen
-        </button>
-      )}
     </DialogContent>
   );
 }

@@ -21,7 +21,7 @@ export function ChapterHeading() {
         type="button"
         className="icon-button"
         aria-label="Zeichen und Bedienung erklären"
-        onClick={() => show({ helpOpen: true, helpSection: 'about' })}
+        onClick={() => show({ helpOpen: true, helpSection: 'signs' })}
       >
         <Info aria-hidden size={22} />
       </button>

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { parseVerseAddress, verseKey } from '../../core/references.ts';
 import type { Verse } from '../../core/text-pack.ts';
+import { firstShownVerse } from '../../display/omitted-verses.ts';
 import { withPosition } from '../../store/personal-entries.ts';
 import { readingPlace } from '../../ui/place/reading-place.ts';
 import { chapterHitIds } from '../../ui/reader/chapter-hits.ts';
@@ -48,7 +49,8 @@ export function useNavigation({ nativeApp, save, place, view, show }: ReaderBase
     const chapter = pack.chapters[index];
     if (!chapter) return false;
     clearTimeout(pendingSave.current);
-    if (!(await savePosition(pack.id, chapter.id, verseId ?? chapter.verses[0]?.id))) return false;
+    if (!(await savePosition(pack.id, chapter.id, verseId ?? firstShownVerse(chapter)?.id)))
+      return false;
 
     const { mode, alignTop = false, targets = [], focus = false } = destination;
     const verse = nativeApp && chapter.verses.find(({ id }) => id === verseId);

@@ -1,12 +1,13 @@
 import { ArrowRight, BookOpen } from 'lucide-react';
 import { useCallback } from 'react';
 import { formatChapterReference, formatVerseReference } from '../../core/references.ts';
-import { displayVerseText } from '../../display/reading-text.ts';
+import { firstShownVerse } from '../../display/omitted-verses.ts';
 import { IntroCard } from '../../help/guide/IntroCard.tsx';
 import { makeIntroVideoSource } from '../../help/guide/intro-video.ts';
 import { findReferenceTarget } from '../../search/query-target.ts';
 import type { PersonalNote } from '../../store/personal-data.ts';
 import { SearchComposer } from '../../ui/reader/SearchComposer.tsx';
+import { splitVerseCitations } from '../../xref/verse-citations.ts';
 import { findVerse } from '../navigation/reading-place.ts';
 import { useReader } from '../reader-context.ts';
 import { HomeButton } from './header-buttons.tsx';
@@ -15,7 +16,7 @@ import './start-screen.css';
 const introVideo = makeIntroVideoSource();
 
 export function StartScreen() {
-  const { store, show, navigation } = useReader();
+  const { store, place, show, navigation } = useReader();
   return (
     <main className="screen start-screen">
       <header className="screen-header">
@@ -23,7 +24,7 @@ export function StartScreen() {
       </header>
       <StartSearch />
       <div className="screen-aside">
-        <IntroCard media={introVideo} />
+        <IntroCard media={introVideo} small={place.position !== undefined} />
       </div>
       <ContinueReading />
       <button
@@ -60,7 +61,7 @@ function StartSearch() {
 function ContinueReading() {
   const { store, place, navigation } = useReader();
   const { pack, chapter, index, position } = place;
-  const verse = findVerse(pack, position?.verseId) ?? chapter.verses[0];
+  const verse = findVerse(pack, position?.verseId) ?? firstShownVerse(chapter);
   const progress = pack.chapters.length
     ? Math.round(((index + 1) / pack.chapters.length) * 100)
     : 0;
@@ -69,7 +70,7 @@ function ContinueReading() {
       <h1>{position ? 'Weiterlesen' : 'Lesen beginnen'}</h1>
       <button type="button" disabled={!store.ready} onClick={navigation.continueReading}>
         <strong>{verse ? formatVerseReference(verse) : formatChapterReference(chapter)}</strong>
-        {verse && <q>{displayVerseText(verse)}</q>}
+        {verse && <q>{splitVerseCitations(verse).text}</q>}
         <ArrowRight aria-hidden size={22} />
       </button>
       {store.ready && position && (

@@ -18,7 +18,7 @@ export function PlausibilityReportButton({ pack }: { pack: TextPack }) {
   return (
     <Dialog>
       <DialogTrigger className="button">Textbestand technisch prüfen</DialogTrigger>
-      <DialogContent className="report-dialog" showCloseButton={false}>
+      <DialogContent className="report-dialog">
         <ReportContent pack={pack} />
       </DialogContent>
     </Dialog>
@@ -35,26 +35,28 @@ function ReportContent({ pack }: { pack: TextPack }) {
   return (
     <>
       <DialogTitle>Prüfbericht zum Textbestand</DialogTitle>
-      <DialogDescription>{report.notice}</DialogDescription>
-      <p className="store-facts-line">
-        {report.books} Bücher · {report.chapters} Kapitel · {report.verses} Verse ·{' '}
-        {report.issueCount} Prüfhinweise
-      </p>
-      <p>
-        {report.absentBooks.length} weitere NT-Bücher sind noch nicht enthalten. Das ist bei einem
-        Teilbestand kein Importfehler.
-      </p>
-      {report.issueCount > 0 ? (
-        <PlausibilityIssues issues={report.issues.slice(0, shownIssues)} />
-      ) : (
-        <p>Keine Auffälligkeiten in den geprüften Regeln.</p>
-      )}
-      {report.issueCount > shownIssues && (
-        <p className="store-note">
-          Hier werden die ersten 100 Hinweise gezeigt. Im Export stehen bis zu 1000 Hinweise und die
-          Gesamtzahl.
+      <div className="dialog-scroll">
+        <DialogDescription>{report.notice}</DialogDescription>
+        <p className="store-facts-line">
+          {report.books} Bücher · {report.chapters} Kapitel · {report.verses} Verse ·{' '}
+          {report.issueCount} Prüfhinweise
         </p>
-      )}
+        <p>
+          {report.absentBooks.length} weitere NT-Bücher sind noch nicht enthalten. Das ist bei einem
+          Teilbestand kein Importfehler.
+        </p>
+        {report.issueCount > 0 ? (
+          <PlausibilityIssues issues={report.issues.slice(0, shownIssues)} />
+        ) : (
+          <p>Keine Auffälligkeiten in den geprüften Regeln.</p>
+        )}
+        {report.issueCount > shownIssues && (
+          <p className="store-note">
+            Hier werden die ersten 100 Hinweise gezeigt. Im Export stehen bis zu 1000 Hinweise und
+            die Gesamtzahl.
+          </p>
+        )}
+      </div>
       <div className="dialog-actions">
         {notice && <p role="status">{notice}</p>}
         <button type="button" className="button" onClick={save}>
