@@ -42,6 +42,19 @@ test('a book opens where it was closed, and can be searched', async ({ page }) =
   await expect(page.getByLabel(`PDF-Seite ${hit}`, { exact: true })).toContainText('achten Tag');
 });
 
+test('on a phone held sideways a page is no smaller, and has the middle', async ({ page }) => {
+  await openReader(page);
+  await openBarnabas(page);
+  const drawn = page.locator('.document-page-pane canvas[style]');
+  const upright = (await drawn.boundingBox())?.width;
+  await page.setViewportSize({ width: 844, height: 390 });
+  await expect(async () => {
+    const { x, width } = (await drawn.boundingBox()) ?? { x: 0, width: 0 };
+    expect(x + width / 2).toBeCloseTo(844 / 2, -1);
+    expect(width).toBeGreaterThan(upright ?? Number.POSITIVE_INFINITY);
+  }).toPass();
+});
+
 test('a changed file is refused, in a box that Back closes', async ({ page }) => {
   await page.route('**/library/barnabas/document.pdf', (route) => {
     const body = readFileSync('public/library/barnabas/document.pdf');
@@ -133,6 +146,8 @@ test('a document from outside runs nothing and opens no address', async ({ page 
   await page.getByRole('button', { name: /Von außen/ }).click();
   const drawn = page.locator('.document-page-pane canvas[style]');
   await drawn.click();
+  // The page is wider than high.
+  await expect(page.getByText('Für breite Seiten kannst du das Gerät drehen.')).toBeVisible();
   await page.getByRole('tab', { name: 'Textansicht' }).click();
   await expect(page.locator('.document-page-text')).toContainText('Hallo');
   expect(outside).toEqual([]);
@@ -144,10 +159,10 @@ function makePdf(): string {
   const objects = [
     '<< /Type /Catalog /Pages 2 0 R /OpenAction << /S /JavaScript /JS (app.alert("Skript")) >> >>',
     '<< /Type /Pages /Kids [3 0 R] /Count 1 >>',
-    '<< /Type /Page /Parent 2 0 R /MediaBox [0 0 200 200] /Contents 4 0 R /Annots [6 0 R] /Resources << /Font << /F1 5 0 R >> >> >>',
+    '<< /Type /Page /Parent 2 0 R /MediaBox [0 0 300 200] /Contents 4 0 R /Annots [6 0 R] /Resources << /Font << /F1 5 0 R >> >> >>',
     `<< /Length ${text.length} >>\nstream\n${text}\nendstream`,
     '<< /Type /Font /Subtype /Type1 /BaseFont /Helvetica >>',
-    '<< /Type /Annot /Subtype /Link /Rect [0 0 200 200] /A << /S /URI /URI (https://example.org/) >> >>',
+    '<< /Type /Annot /Subtype /Link /Rect [0 0 300 200] /A << /S /URI /URI (https://example.org/) >> >>',
   ];
   let file = '%PDF-1.4\n';
   const offsets = objects.map((object, index) => {

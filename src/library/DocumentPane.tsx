@@ -46,11 +46,17 @@ export function DocumentPane(props: DocumentPaneProps) {
         {...swipe}
       >
         {view === 'page' ? (
-          <canvas
-            ref={canvas}
-            role="img"
-            aria-label={`Abbildung der PDF-Seite ${page}. Lesetext über Textansicht.`}
-          />
+          <>
+            <canvas
+              ref={canvas}
+              role="img"
+              aria-label={`Abbildung der PDF-Seite ${page}. Lesetext über Textansicht.`}
+            />
+            <p className="document-hint">
+              Das Symbol oben rechts öffnet die Vollbildansicht. Für breite Seiten kannst du das
+              Gerät drehen.
+            </p>
+          </>
         ) : (
           <div className="document-page-text" style={{ fontSize }}>
             {shown.text.trim()

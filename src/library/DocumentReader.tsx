@@ -56,32 +56,34 @@ export function DocumentReader(props: DocumentReaderProps) {
         initialFocus={pane}
       >
         <header className="document-heading">
-          <div>
+          <div className="document-name">
             <DialogTitle>{meta.title}</DialogTitle>
             <p>{describeOrigin(meta, bytes !== undefined)}</p>
           </div>
-          <button
-            type="button"
-            className="icon-button"
-            aria-label={presenting ? 'Vollbildansicht beenden' : 'PDF im Vollbild anzeigen'}
-            aria-pressed={presenting}
-            onClick={() => setPresenting(!presenting)}
-          >
-            {presenting ? <Minimize2 aria-hidden size={20} /> : <Maximize2 aria-hidden size={20} />}
-          </button>
-          <button
-            type="button"
-            className="icon-button"
-            aria-label="PDF schließen"
-            onClick={onClose}
-          >
-            <X aria-hidden size={22} />
-          </button>
+          <div className="document-window">
+            <button
+              type="button"
+              className="icon-button"
+              aria-label={presenting ? 'Vollbildansicht beenden' : 'PDF im Vollbild anzeigen'}
+              aria-pressed={presenting}
+              onClick={() => setPresenting(!presenting)}
+            >
+              {presenting ? (
+                <Minimize2 aria-hidden size={20} />
+              ) : (
+                <Maximize2 aria-hidden size={20} />
+              )}
+            </button>
+            <button
+              type="button"
+              className="icon-button"
+              aria-label="PDF schließen"
+              onClick={onClose}
+            >
+              <X aria-hidden size={22} />
+            </button>
+          </div>
         </header>
-        <p className="document-hint">
-          Das Symbol oben rechts öffnet die Vollbildansicht. Für breite Seiten kannst du das Gerät
-          drehen.
-        </p>
         <div className="document-tools">
           <Tabs value={view} onValueChange={(next) => setView(next as DocumentView)}>
             <TabsList>
@@ -117,7 +119,6 @@ export function DocumentReader(props: DocumentReaderProps) {
         <DocumentPane
           {...{ pdf, page, view, zoom, setZoom, fontSize, pageTexts }}
           ref={pane}
-          whole={presenting}
           inkOnly={bytes !== undefined}
           failure={failure || saveFailure}
           onTurn={(step) => goToPage(page + step)}

@@ -70,11 +70,6 @@ export default function LibraryDialog(props: LibraryDialogProps) {
               <strong>„Alles aber prüft! Das Gute haltet fest“</strong> 1. Thessalonicher 5,21
             </p>
           )}
-          <p className="library-tip">
-            Lesetipp: Für breite Seiten das Smartphone ins Querformat drehen; das Vollbildsymbol im
-            Dokument öffnet mehr Lesefläche. Falls das Drehen gesperrt ist, aktiviere die
-            automatische Bildschirmdrehung am Gerät.
-          </p>
           {failure && <p role="alert">{failure}</p>}
           {ours ? <Papers {...shelf} /> : <Writings {...shelf} />}
           {!ours && <AncientWritingsHelp />}

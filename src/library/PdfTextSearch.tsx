@@ -117,59 +117,61 @@ export function PdfTextSearch({ pdf, pageTexts, onGo }: PdfTextSearchProps) {
         </button>
       </form>
       {found.status && (
-        <p className="pdf-search-status" role="status">
-          {found.status}
-        </p>
-      )}
-      {hits.length > 0 && (
-        <nav className="pdf-search-hits" aria-label="PDF-Suchtreffer">
-          <button
-            type="button"
-            className="button button-quiet"
-            aria-label="Vorherige Trefferseite"
-            disabled={chosen <= 0}
-            onClick={() => choose(chosen - 1)}
-          >
-            ←
-          </button>
-          <button
-            type="button"
-            className="button button-quiet"
-            aria-expanded={expanded}
-            onClick={() => setExpanded(!expanded)}
-          >
-            {chosen < 0
-              ? 'Trefferseiten anzeigen'
-              : `Trefferseite ${chosen + 1} von ${hits.length}`}
-          </button>
-          <button
-            type="button"
-            className="button button-quiet"
-            aria-label="Nächste Trefferseite"
-            disabled={chosen >= hits.length - 1}
-            onClick={() => choose(chosen + 1)}
-          >
-            →
-          </button>
-        </nav>
-      )}
-      {hits.length > 0 && expanded && (
-        <ol className="pdf-search-results">
-          {hits.map(({ page, count, snippet }, index) => (
-            <li key={page}>
+        <div className="pdf-search-found">
+          <p className="pdf-search-status" role="status">
+            {found.status}
+          </p>
+          {hits.length > 0 && (
+            <nav className="pdf-search-hits" aria-label="PDF-Suchtreffer">
               <button
                 type="button"
-                aria-current={index === chosen || undefined}
-                onClick={() => choose(index)}
+                className="button button-quiet"
+                aria-label="Vorherige Trefferseite"
+                disabled={chosen <= 0}
+                onClick={() => choose(chosen - 1)}
               >
-                <strong>
-                  Seite {page} · {count} Treffer
-                </strong>
-                <HighlightedSnippet text={snippet} query={found.query} />
+                ←
               </button>
-            </li>
-          ))}
-        </ol>
+              <button
+                type="button"
+                className="button button-quiet"
+                aria-expanded={expanded}
+                onClick={() => setExpanded(!expanded)}
+              >
+                {chosen < 0
+                  ? 'Trefferseiten anzeigen'
+                  : `Trefferseite ${chosen + 1} von ${hits.length}`}
+              </button>
+              <button
+                type="button"
+                className="button button-quiet"
+                aria-label="Nächste Trefferseite"
+                disabled={chosen >= hits.length - 1}
+                onClick={() => choose(chosen + 1)}
+              >
+                →
+              </button>
+            </nav>
+          )}
+          {hits.length > 0 && expanded && (
+            <ol className="pdf-search-results">
+              {hits.map(({ page, count, snippet }, index) => (
+                <li key={page}>
+                  <button
+                    type="button"
+                    aria-current={index === chosen || undefined}
+                    onClick={() => choose(index)}
+                  >
+                    <strong>
+                      Seite {page} · {count} Treffer
+                    </strong>
+                    <HighlightedSnippet text={snippet} query={found.query} />
+                  </button>
+                </li>
+              ))}
+            </ol>
+          )}
+        </div>
       )}
     </section>
   );

@@ -9,8 +9,6 @@ export interface PageRequest {
   page: number;
   view: DocumentView;
   zoom: number;
-  /** The whole page is to be seen at once. */
-  whole: boolean;
   pane: { width: number; height: number };
   pageTexts: readonly string[] | undefined;
   /** Draws the ink only, for books whose paper has the colour of the theme. */
@@ -18,11 +16,12 @@ export interface PageRequest {
 }
 
 const maxPixels = 4_000_000;
+/** More than phones have upright, so that a page grows when one of them is turned. */
 const comfortableWidth = 480;
 
 /** Shows the page asked for last: drawn on `canvas`, or as its text. */
 export function usePage(canvas: RefObject<HTMLCanvasElement | null>, request: PageRequest) {
-  const { pdf, page: number, view, zoom, whole, pane, pageTexts, inkOnly } = request;
+  const { pdf, page: number, view, zoom, pane, pageTexts, inkOnly } = request;
   const [shown, setShown] = useState({ text: '', status: '', failure: '' });
   useEffect(() => {
     if (!pdf || pane.width === 0) return;
@@ -34,7 +33,7 @@ export function usePage(canvas: RefObject<HTMLCanvasElement | null>, request: Pa
       if (view === 'text') return pageTexts?.[number - 1] ?? readPageText(page);
       const surface = canvas.current;
       if (!surface) return '';
-      const width = displayWidth(page, pane, whole) * (zoom / 100);
+      const width = displayWidth(page, pane) * (zoom / 100);
       const drawing = drawPage(page, width, inkOnly);
       stopDrawing = drawing.cancel;
       const drawn = await drawing.finished;
@@ -52,18 +51,16 @@ export function usePage(canvas: RefObject<HTMLCanvasElement | null>, request: Pa
       superseded = true;
       stopDrawing();
     };
-  }, [canvas, pdf, number, view, zoom, whole, pane, pageTexts, inkOnly]);
+  }, [canvas, pdf, number, view, zoom, pane, pageTexts, inkOnly]);
   return shown;
 }
 
-/** How wide the page stands in its pane at 100 %. */
-function displayWidth(page: PDFPageProxy, pane: PageRequest['pane'], whole: boolean): number {
+/** How wide the page stands in its pane at 100 %: all of it, unless that would be too small to read. */
+function displayWidth(page: PDFPageProxy, pane: PageRequest['pane']): number {
   const natural = page.getViewport({ scale: 1 });
   const width = Math.max(240, Math.min(pane.width, 1600));
-  const height = Math.max(100, pane.height);
-  const wholePage = (height * natural.width) / natural.height;
-  // A page as wide as a desktop would be a few lines of huge letters.
-  return Math.min(width, whole ? wholePage : Math.max(wholePage, comfortableWidth));
+  const wholePage = (Math.max(100, pane.height) * natural.width) / natural.height;
+  return Math.min(width, Math.max(wholePage, comfortableWidth));
 }
 
 /** Draws beside the screen, so that the page before stays until this one is there. */
@@ -95,5 +92,6 @@ function showDrawing(surface: HTMLCanvasElement, drawn: HTMLCanvasElement, width
   surface.width = drawn.width;
   surface.height = drawn.height;
   surface.style.width = `${width}px`;
+  surface.toggleAttribute('data-wide', drawn.width > drawn.height);
   surface.getContext('2d')?.drawImage(drawn, 0, 0);
 }
