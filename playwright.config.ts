@@ -1,5 +1,5 @@
 import { defineConfig } from '@playwright/test';
-import { chromiumPath } from './e2e/chromium.ts';
+import { chromiumOptions } from './e2e/chromium.ts';
 import { firstStepsSeen } from './e2e/first-steps.ts';
 
 const port = Number(process.env.E2E_PORT ?? 4173);
@@ -19,7 +19,7 @@ export default defineConfig({
     storageState: { cookies: [], origins: [{ origin: baseURL, localStorage: firstStepsSeen }] },
     viewport: { width: 390, height: 844 },
     locale: 'de-DE',
-    launchOptions: { executablePath: await chromiumPath() },
+    launchOptions: chromiumOptions(),
   },
   webServer: {
     command: `npx vite preview --host 127.0.0.1 --port ${port} --strictPort --bypass-lock`,

@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { type Browser, chromium } from '@playwright/test';
 import { build, preview } from 'vite';
-import { chromiumPath } from '../e2e/chromium.ts';
+import { chromiumOptions } from '../e2e/chromium.ts';
 
 /** Builds the app as readers get it and serves it, with a browser to measure it in. */
 export async function withBuiltApp<Result>(
@@ -12,7 +12,7 @@ export async function withBuiltApp<Result>(
   const outDir = join(tmpdir(), `brevanto-bench-${process.pid}`);
   await build({ logLevel: 'error', build: { outDir } });
   const server = await preview({ build: { outDir }, preview: { host: '127.0.0.1', port: 0 } });
-  const browser = await chromium.launch({ executablePath: await chromiumPath() });
+  const browser = await chromium.launch(chromiumOptions());
   try {
     return await measure(browser, server.resolvedUrls?.local[0] ?? '');
   } finally {

@@ -3,7 +3,7 @@ import { appendFileSync, mkdtempSync, rmSync, statfsSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { type BrowserContext, chromium, type Page } from '@playwright/test';
-import { chromiumPath } from '../e2e/chromium.ts';
+import { chromiumOptions } from '../e2e/chromium.ts';
 import { skipFirstSteps } from '../e2e/first-steps.ts';
 import { goToScreen, openReader } from '../e2e/reader-page.ts';
 import { withBuiltApp } from './built-app.ts';
@@ -72,9 +72,10 @@ async function fillDisk(address: string, freeKilobytes: number) {
 }
 
 async function withBrowser<Result>(disk: string, use: (page: Page) => Promise<Result>) {
-  const context: BrowserContext = await chromium.launchPersistentContext(join(disk, 'profile'), {
-    executablePath: await chromiumPath(),
-  });
+  const context: BrowserContext = await chromium.launchPersistentContext(
+    join(disk, 'profile'),
+    chromiumOptions(),
+  );
   await skipFirstSteps(context);
   try {
     return await use(context.pages()[0] ?? (await context.newPage()));

@@ -9,7 +9,7 @@ import {
   type Locator,
   type Page,
 } from '@playwright/test';
-import { chromiumPath } from '../../e2e/chromium.ts';
+import { chromiumOptions } from '../../e2e/chromium.ts';
 import { skipFirstSteps } from '../../e2e/first-steps.ts';
 import { drawScene, type Place, type Scene, type Target } from './scene.ts';
 
@@ -77,7 +77,7 @@ export class Stage {
 
   /** Films into `file`, without loss. */
   static async open(origin: string, file: string, start: Opening): Promise<Stage> {
-    const browser = await chromium.launch({ executablePath: await chromiumPath() });
+    const browser = await chromium.launch(chromiumOptions());
     const context = await browser.newContext({
       baseURL: origin,
       viewport: size,

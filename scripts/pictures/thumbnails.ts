@@ -1,14 +1,14 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { chromium } from '@playwright/test';
-import { chromiumPath } from '../../e2e/chromium.ts';
+import { chromiumOptions } from '../../e2e/chromium.ts';
 
 /** The longer side, in pixels: sharp in a list on every screen. */
 const longest = 240;
 
 /** Small WebP pictures for the study overview, under the same names as the drawings. */
 export async function writeThumbnails(folder: string, drawings: Map<string, string>) {
-  const browser = await chromium.launch({ executablePath: await chromiumPath() });
+  const browser = await chromium.launch(chromiumOptions());
   const page = await browser.newPage({ viewport: { width: longest, height: longest } });
   const session = await page.context().newCDPSession(page);
   for (const [file, svg] of drawings) {
