@@ -17,6 +17,7 @@ import { compilePictures, type Pictures } from './pictures.ts';
 import { checkRevision, releaseFile } from './released.ts';
 import { listSeptuagintVerses, listTranslations } from './septuagint-catalogue.ts';
 import { Sources } from './sources.ts';
+import { checkVerseSentences } from './terms.ts';
 
 export const editionFolder = join(import.meta.dirname, '../../edition');
 
@@ -57,6 +58,7 @@ export function compileEdition(
     },
     chapters: books.flatMap((book) => book.chapters),
   };
+  checkVerseSentences(sources.terms, pack, sources.reportIn('terms.txt'));
   sources.read('fixed-points.txt', (source, report) => checkFixedPoints(source, pack, report));
   if (bookIds.length === ntBooks.length) {
     sources.septuagint.checkUse();

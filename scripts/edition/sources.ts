@@ -2,23 +2,23 @@ import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Fault, Report } from './faults.ts';
 import { Septuagint } from './septuagint.ts';
-import { parseTerms, type Terms } from './terms.ts';
+import { findWordHelp, parseTerms, type Terms } from './terms.ts';
 import { parseBook, type SourceChapter, type SourceVerse } from './text-source.ts';
 
 /** The edition's folder: its files, read when they are asked for, and the faults met in them. */
 export class Sources {
   readonly faults: Fault[] = [];
   readonly septuagint: Septuagint;
+  readonly terms: Terms;
   readonly #folder: string;
   readonly #bookIds: readonly string[];
-  readonly #terms: Terms;
   readonly #texts = new Map<string, SourceChapter[]>();
 
   /** Only faults in the texts of `bookIds` count; others may be half written. */
   constructor(folder: string, bookIds: readonly string[]) {
     this.#folder = folder;
     this.#bookIds = bookIds;
-    this.#terms = this.read('terms.txt', parseTerms);
+    this.terms = this.read('terms.txt', parseTerms);
     this.septuagint = new Septuagint(this);
   }
 
@@ -42,7 +42,7 @@ export class Sources {
     let chapters = this.#texts.get(bookId);
     if (!chapters) {
       chapters = this.read(`text/${bookId}.txt`, (source, report) => {
-        const findTerm = (id: string) => this.#terms.get(id) ?? null;
+        const findTerm = (id: string, verse: string) => findWordHelp(this.terms, id, verse);
         const counts = this.#bookIds.includes(bookId);
         return parseBook(bookId, source, findTerm, counts ? report : () => {});
       });

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { makeChapter, makeVerse } from '../../src/core/fixtures.ts';
+import { makeChapter, makePack, makeVerse } from '../../src/core/fixtures.ts';
 import type { StudyNote } from '../../src/core/text-pack.ts';
 import { findLostReadings } from './additional-readings.ts';
 import { checkFixedReferences, parseFixedReferences } from './fixed-references.ts';
@@ -9,6 +9,7 @@ import { buildParallel } from './parallels.ts';
 import { parsePassages } from './passages-source.ts';
 import { parseReferences } from './references-source.ts';
 import { parseSeptuagintBook } from './septuagint-source.ts';
+import { checkVerseSentences, findWordHelp, parseTerms } from './terms.ts';
 import { findStyleFaults } from './wording.ts';
 
 /** What a source says, and its faults as "line: message". */
@@ -187,6 +188,29 @@ test.each([
   const note: StudyNote = { id: 'note', kind: 'SN2', text };
   const find = (_: string, __: number, number: number) => [verse, other][number - 1] ?? null;
   expect(findStrayQuotations(note, verse, find)).toHaveLength(isStray ? 1 : 0);
+});
+
+test('word help says in single verses what it means there', () => {
+  const source = [
+    'logos · λόγος · Wort',
+    'λόγος heißt „Wort“.',
+    'Auch eine Rede heißt so.',
+    'Joh 1,1.14: hier ist es ein Name.',
+    'Joh 1,2: Hier ist es eine Rede.',
+  ].join('\n');
+  const { result: terms, faults } = read((report) => parseTerms(source, report));
+  expect(faults).toBe('');
+  const helpIn = (verse: string) => findWordHelp(terms, 'logos', verse)?.explanation;
+  expect(helpIn('jhn.1.3')).toBe('λόγος heißt „Wort“. Auch eine Rede heißt so.');
+  expect(helpIn('jhn.1.14')).toBe('λόγος heißt „Wort“; hier ist es ein Name.');
+  expect(helpIn('jhn.1.2')).toBe('λόγος heißt „Wort“. Hier ist es eine Rede.');
+
+  const keyTerm = findWordHelp(terms, 'logos', 'jhn.1.1') ?? undefined;
+  const marked = makeVerse({ parts: [{ id: 'a', text: 'Wort', alternative: '', keyTerm }] });
+  const pack = makePack([makeChapter([marked, makeVerse({ number: 2 })])]);
+  expect(read((report) => checkVerseSentences(terms, pack, report)).faults).toBe(
+    '5: In jhn.1.2 steht keine Worthilfe „logos“.',
+  );
 });
 
 test('house style', () => {

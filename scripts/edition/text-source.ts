@@ -1,3 +1,4 @@
+import { verseKey } from '../../src/core/references.ts';
 import {
   type Chapter,
   plainVerseText,
@@ -27,7 +28,7 @@ export function idSlug(bookId: string): string {
 export function parseBook(
   bookId: string,
   source: string,
-  findTerm: TermLookup,
+  findTerm: (id: string, verse: string) => ReturnType<TermLookup>,
   report: Report,
 ): SourceChapter[] {
   const chapters: SourceChapter[] = [];
@@ -61,13 +62,15 @@ export function parseBook(
       }
       checkVerse(bookId, chapter, Number(number), words, fault);
       const id = `${chapter.id}-${number}`;
+      const place = verseKey({ bookId, chapter: chapter.number, verse: Number(number) });
+      const findHere = (term: string) => findTerm(term, place);
       chapter.verses.push({
         id,
         bookId,
         chapter: chapter.number,
         number: Number(number),
         section: section.id,
-        parts: parseVerseParts(words.replaceAll(' / ', '\n'), id, findTerm, fault),
+        parts: parseVerseParts(words.replaceAll(' / ', '\n'), id, findHere, fault),
         studies: [],
         references: [],
         line,
