@@ -10,7 +10,7 @@ async function openPictures(page: Page, verse: string, marker: string) {
 }
 
 test('a verse leads to its picture, which grows up to three times its size', async ({ page }) => {
-  const marker = 'B1: Judäa, Samaria und Galiläa ansehen zu Vers 3';
+  const marker = 'B1: Bild „Judäa, Samaria und Galiläa“ ansehen zu Vers 3';
   await openPictures(page, 'jhn.4.3', marker);
   const dialog = page.getByRole('dialog', { name: 'B1 · Judäa, Samaria und Galiläa' });
   const picture = dialog.getByRole('img', { name: /^Karte vom Mittelmeer/ });
@@ -35,7 +35,7 @@ test.describe('with a finger', () => {
     await openPictures(
       page,
       'mat.11.24',
-      'B1: Städte in Galiläa und an der Küste ansehen zu Vers 24',
+      'B1: Bild „Städte in Galiläa und an der Küste“ ansehen zu Vers 24',
     );
     const position = page.getByText(/^Ansicht \d von 2/);
     const toNext = () => swipe(page, { across: -120, down: 0, milliseconds: 200 });
@@ -51,7 +51,7 @@ test.describe('with a finger', () => {
 
 test('without its picture the dialog still explains', async ({ page }) => {
   await page.route('**/karte-kreta.svg', (route) => route.abort());
-  await openPictures(page, 'tit.1.5', 'B1: Städte auf Kreta ansehen zu Vers 5');
+  await openPictures(page, 'tit.1.5', 'B1: Bild „Städte auf Kreta“ ansehen zu Vers 5');
   await expect(page.getByRole('alert')).toHaveText(
     'Das Bild konnte nicht geladen werden. Bitte die Ansicht schließen und erneut öffnen.',
   );

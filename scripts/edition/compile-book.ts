@@ -51,7 +51,6 @@ export function compileBook(
         studies: notes.get(verse.id)?.map(({ note }) => note) ?? [],
         references: links?.references ?? [],
         ...(parallels && { lxxParallels: parallels }),
-        ...(links && { referenceText: links.printed }),
       };
     }),
   }));

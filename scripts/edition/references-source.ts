@@ -11,8 +11,6 @@ import { findStyleFaults } from './wording.ts';
 export interface VerseLinks {
   line: number;
   references: VerseReference[];
-  /** As printed: "Mt 3:3; Mk 1:3". */
-  printed: string;
   /** What the verse and a passage have in common, by the passage's range; „…“ where it isn't written. */
   captions: Map<string, string>;
 }
@@ -69,7 +67,6 @@ export function linkPassages(
   }
   return {
     references,
-    printed: passages.map((passage) => passage.printed).join('; '),
     captions,
   };
 }

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { makeChapter, makePack, makeVerse } from '../../src/core/fixtures.ts';
+import { verseKey } from '../../src/core/references.ts';
 import type { StudyNote } from '../../src/core/text-pack.ts';
 import { findLostReadings } from './additional-readings.ts';
 import { checkFixedReferences, parseFixedReferences } from './fixed-references.ts';
@@ -29,7 +30,12 @@ test('a caption belongs to the passage before it', () => {
   );
   expect(faults).toBe('');
   const links = result.get('1:15');
-  expect(links?.printed).toBe('Apg 13:2; 1 Kor 15:10; 1 Kor 16:1; Lk 1:15');
+  expect(links?.references.map(verseKey)).toEqual([
+    'act.13.2',
+    '1co.15.10',
+    '1co.16.1',
+    'luk.1.15',
+  ]);
   expect([...(links?.captions ?? [])]).toEqual([['luk.1.15-15', 'Beide; vor der Geburt']]);
 });
 

@@ -6,8 +6,14 @@ import { displayStudyNotes } from './notes.ts';
 test('notes stand in the order of their groups and in the house wording', () => {
   const study: StudyNote = { id: 'study', kind: 'SN2', text: 'study' };
   const question: StudyNote = { ...study, id: 'question', emphasis: 'major-text-question' };
-  const wording: StudyNote = { id: 'wording', kind: 'SN1', text: 'Ein theologischer Vergleich.' };
+  const wording: StudyNote = {
+    id: 'wording',
+    kind: 'SN1',
+    // An inflected word isn't the phrase that has a replacement.
+    text: 'Ein theologischer Vergleich der theologischen Aussagen.',
+  };
   const shown = displayStudyNotes(makeVerse({ studies: [question, study, wording] }));
-  expect(shown).toEqual([{ ...wording, text: 'Ein inhaltlicher Vergleich.' }, study, question]);
+  const neutral = 'Ein inhaltlicher Vergleich der theologischen Aussagen.';
+  expect(shown).toEqual([{ ...wording, text: neutral }, study, question]);
   expect(shown[1]).toBe(study);
 });

@@ -6,7 +6,7 @@ export function displayedReferences(verse: Verse): readonly VerseReference[] {
   return verse.references;
 }
 
-/** The line in which they are printed, or null. */
+/** The line in which a pack prints them, or null. */
 export function displayedReferenceText(verse: Verse): string | null {
   return verse.referenceText === undefined ? null : neutralizeWording(verse.referenceText);
 }

@@ -11,7 +11,7 @@ import {
   type LxxReferenceSummary,
   summarizeLxxReferences,
 } from './reference-summary.ts';
-import { isPsalmsOfSolomonReference } from './references.ts';
+import { isPsalmsOfSolomonReference, lxxTradition } from './references.ts';
 import { isTelling, type LxxRelationship, summarizeLxxRelationships } from './relationships.ts';
 import { lxxStudyTab } from './study-tab.ts';
 import './lxx-reference-picker.css';
@@ -28,14 +28,13 @@ interface LxxReferencePickerProps {
 export const LxxReferencePicker = memo(function LxxReferencePicker(props: LxxReferencePickerProps) {
   const entries = groupLxxEntries(props.entries);
   const relationship = summarizeLxxRelationships(props.entries);
-  const summary = summarizeLxxReferences(entries.map(({ reference }) => reference));
+  const references = entries.map(({ reference }) => reference);
+  const summary = summarizeLxxReferences(references);
   const [choosing, setChoosing] = useState(false);
   const [shown, setShown] = useState<number | null>(null);
   const place = useRef<HTMLSpanElement>(null);
 
-  const tradition = entries.every(({ reference }) => isPsalmsOfSolomonReference(reference))
-    ? 'Historisch'
-    : 'AT · LXX';
+  const tradition = lxxTradition(references);
   const marker = <MarkerText {...{ tradition, summary, relationship }} />;
   const tab = () => lxxStudyTab(entries, 0);
   return (

@@ -63,6 +63,11 @@ export function isPsalmsOfSolomonReference(reference: string): boolean {
   return /^(?:PsSal|Psalmen Salomos)\s/.test(reference);
 }
 
+/** What a line with these passages begins with. */
+export function lxxTradition(references: readonly string[]): string {
+  return references.every(isPsalmsOfSolomonReference) ? 'Historisch' : 'AT · LXX';
+}
+
 /** The Psalms of Solomon are no part of the Septuagint proper. */
 export function lxxComparisonTitle(reference: string): string {
   return isPsalmsOfSolomonReference(reference) ? 'Historischer Vergleich' : 'LXX-Vergleich';

@@ -1,11 +1,13 @@
 import { ChevronDown } from 'lucide-react';
 import { LxxBookTitle } from '../lxx/LxxBookTitle.tsx';
 import { germanLxxReference, summarizeLxxReferences } from '../lxx/reference-summary.ts';
+import { lxxTradition } from '../lxx/references.ts';
 
-/** The Septuagint passages that a verse cites, as a line below it. */
+/** The Septuagint passages of a verse, as a line below it. */
 export function LxxReferenceInfo(props: { references: readonly string[]; verseNumber: number }) {
   const { references, verseNumber } = props;
   if (references.length === 0) return null;
+  const tradition = lxxTradition(references);
   const { first, expandable, more } = summarizeLxxReferences(references);
   const name = {
     className: 'q1-lxx-reference-info',
@@ -14,14 +16,14 @@ export function LxxReferenceInfo(props: { references: readonly string[]; verseNu
   if (!expandable) {
     return (
       <p {...name} role="note">
-        AT · LXX · {first}
+        {tradition} · {first}
       </p>
     );
   }
   return (
     <details {...name}>
       <summary>
-        AT · LXX · {first} <ChevronDown aria-hidden size="1em" /> {more}
+        {tradition} · {first} <ChevronDown aria-hidden size="1em" /> {more}
       </summary>
       <ul>
         {references.map((reference) => (

@@ -3,7 +3,7 @@ import { makeVerse } from '../core/fixtures.ts';
 import { verseKey } from '../core/references.ts';
 import type { StudyNote, Verse } from '../core/text-pack.ts';
 import { digestOfVerses, provideEditionRows } from '../review/edition-rows.ts';
-import { describeComparison, referenceCaption } from './captions.ts';
+import { describeComparison, referenceCaption, referenceLine } from './captions.ts';
 import { groupReferenceRanges } from './ranges.ts';
 
 const origin = makeVerse();
@@ -30,6 +30,20 @@ test('a caption belongs to one whole passage and to the words of both sides', ()
   expect(caption(targets.slice(0, 1))).toBeNull();
   expect(caption(targets.with(1, makeVerse({ ...targets[1], parts: ['Anders'] })))).toBeNull();
   expect(caption(targets, makeVerse({ parts: ['Anders'] }))).toBeNull();
+});
+
+test('one line names all passages in full, with what the edition says of them', () => {
+  const references = [2, 3, 4].map((verse) => ({
+    bookId: 'mat',
+    chapter: verse === 2 ? 1 : 3,
+    verse,
+  }));
+  const verse = makeVerse({ references });
+  const boundTo = digestOfVerses([verse, ...targets]);
+  provideEditionRows({ captions: [['jhn-1-1 mat.3.3-4', { text: 'Dort kürzer', boundTo }]] });
+  const verses = new Map(targets.map((target) => [verseKey(target), target]));
+  expect(referenceLine(verse, verses)).toBe('Matthäus 1,2; Matthäus 3,3–4 (Dort kürzer)');
+  expect(referenceLine({ ...verse, referenceText: 'Mt 1:2; 3:3f' }, verses)).toBe('Mt 1:2; 3:3f');
 });
 
 test('an empty caption is none', () => {

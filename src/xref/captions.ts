@@ -1,9 +1,11 @@
 import { verseKey } from '../core/references.ts';
 import type { StudyNote, Verse } from '../core/text-pack.ts';
 import { isTextCritical } from '../display/omitted-verses.ts';
+import { displayedReferenceText } from '../display/references.ts';
 import { captionRow, digestOfVerses } from '../review/edition-rows.ts';
 import { neutralizeWording } from '../review/wording.ts';
-import { type ReferenceRange, referenceRangeKey } from './ranges.ts';
+import { referenceRangesOf } from './range-list.ts';
+import { formatReferenceRange, type ReferenceRange, referenceRangeKey } from './ranges.ts';
 
 /**
  * What a verse and a passage it refers to have in common, in a few words, or null. It was written for
@@ -18,6 +20,18 @@ export function referenceCaption(
   if (!row?.text) return null;
   const compared = range.references.flatMap((place) => verses.get(verseKey(place)) ?? []);
   return digestOfVerses([verse, ...compared]) === row.boundTo ? neutralizeWording(row.text) : null;
+}
+
+/**
+ * All passages of a verse in one line: "Apostelgeschichte 13,2; Lukas 1,15 (Vom Mutterleib an)". A pack
+ * may print a line of its own.
+ */
+export function referenceLine(verse: Verse, verses: ReadonlyMap<string, Verse>): string {
+  const passages = referenceRangesOf(verse).map((range) => {
+    const caption = referenceCaption(verse, range, verses);
+    return formatReferenceRange(range) + (caption ? ` (${caption})` : '');
+  });
+  return displayedReferenceText(verse) ?? passages.join('; ');
 }
 
 /** One side isn't compared as the main text has it but as other manuscripts have it. */

@@ -21,11 +21,14 @@ test('a position without main text is explained, by the note of the verse before
   expect(notes).toEqual([[], [angel]]);
 });
 
-test('citations in brackets leave the words of the verse', () => {
+test('below the words of a verse stand its Septuagint passages, those cited in brackets first', () => {
+  const lxxParallels = ['Jes 53:4', 'Ps 8:3'].map((reference) => {
+    return { id: reference, reference, kind: 'citation' as const, german: 'Er' };
+  });
   const parts = ['Er sagte [LXX: Jes 53:4] , dann [LXX: Jes 53:4] nichts. (LXX: Ps 2:1; Ps 3)'];
-  expect(splitVerseCitations(makeVerse({ parts }))).toEqual({
+  expect(splitVerseCitations(makeVerse({ parts, lxxParallels }))).toEqual({
     text: 'Er sagte, dann nichts. (LXX: Ps 2:1; Ps 3)',
-    references: ['Jes 53:4'],
+    references: ['Jes 53:4', 'Ps 2:1', 'Ps 8:3'],
   });
   const plain = makeVerse({ parts: [' Nur Text '] });
   expect(splitVerseCitations(plain)).toEqual({ text: ' Nur Text ', references: [] });

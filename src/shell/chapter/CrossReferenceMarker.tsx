@@ -2,8 +2,10 @@ import { ArrowRight } from 'lucide-react';
 import { bookName } from '../../core/books.ts';
 import { isAndroidEdgeStudySheets } from '../../core/native-reader.ts';
 import { formatVerseReference } from '../../core/references.ts';
+import type { Verse } from '../../core/text-pack.ts';
 import { MarkerPopup } from '../../ui/MarkerPopup.tsx';
 import '../../ui/choice-list.css';
+import { referenceLine } from '../../xref/captions.ts';
 import { buildQ1RangeList } from '../../xref/range-list.ts';
 import { formatReferenceRange, type ReferenceRange } from '../../xref/ranges.ts';
 import { q1StudyTab } from '../../xref/study-tab.ts';
@@ -33,13 +35,12 @@ export function CrossReferenceMarker({ view, open, handlers }: CrossReferenceMar
       onOpenChange={(next) => handlers.showVersePopup(verse, 'references', next)}
       popup={{ className: 'study-popup note-q1', 'data-study-kind': 'Q1' }}
     >
-      <ReferenceList view={view} />
+      <ReferenceList verse={verse} />
     </MarkerPopup>
   );
 }
 
-function ReferenceList({ view }: { view: VerseView }) {
-  const { verse, referenceText } = view;
+function ReferenceList({ verse }: { verse: Verse }) {
   const { place, store, crossReferences } = useReader();
   const reference = formatVerseReference(verse);
   const entries = buildQ1RangeList(verse, place.verses);
@@ -77,12 +78,10 @@ function ReferenceList({ view }: { view: VerseView }) {
           );
         })}
       </ul>
-      {referenceText && (
-        <details>
-          <summary>Verweisangabe</summary>
-          <p>({referenceText})</p>
-        </details>
-      )}
+      <details>
+        <summary>Verweisangabe</summary>
+        <p>({referenceLine(verse, place.verses)})</p>
+      </details>
     </>
   );
 }

@@ -13,7 +13,6 @@ import {
   type LongerEndingPassage,
   longerMarkEnding,
 } from '../../display/reader-additions.ts';
-import { displayedReferenceText } from '../../display/references.ts';
 import { type StudyImage, studyImagesForVerse } from '../../images/study-images.ts';
 import { type LxxEntry, lxxEntriesForVerse } from '../../lxx/entries.ts';
 import { type ComparisonRow, comparisonRow } from '../../review/edition-rows.ts';
@@ -31,7 +30,6 @@ export interface VerseView {
   source: string;
   noteGroups: ReturnType<typeof verseNoteGroups>;
   referenceRanges: ReferenceRange[];
-  referenceText: string | null;
   lxxEntries: LxxEntry[];
   /** An early writing that has something in common with the verse. */
   comparison: ComparisonRow | null;
@@ -78,7 +76,6 @@ function buildChapterView(chapter: Chapter, chapters: readonly Chapter[]): Chapt
       source: plainVerseText({ parts }),
       noteGroups: verseNoteGroups(verse),
       referenceRanges: referenceRangesOf(verse),
-      referenceText: displayedReferenceText(verse),
       lxxEntries: lxxEntriesForVerse(verse, chapter),
       comparison: comparisonRow(verse),
       images: studyImagesForVerse(verse.bookId, verse.chapter, verse.number),
