@@ -1,4 +1,5 @@
 import { readFileSync } from 'node:fs';
+import { inflateRawSync } from 'node:zlib';
 import { type Download, expect, type Page, test } from '@playwright/test';
 import { getDocument } from 'pdfjs-dist/legacy/build/pdf.mjs';
 import { openReader } from './reader-page.ts';
@@ -118,6 +119,92 @@ test('open tabs become a document', async ({ page }) => {
   expect(pages.join(' ')).toContain('Studienauszug');
 });
 
+/** One place of each kind, as saved places name them. */
+const studyTabs = [
+  { type: 'text-question', verseId: '1co-15-51', noteId: '1co-15-51-sn1-1' },
+  { type: 'barnabas', verseId: 'acts-20-7' },
+  { type: 'entry', kind: 'SN1', verseId: 'acts-20-7' },
+  { type: 'entry', kind: 'Textfrage', verseId: '1co-15-51' },
+  { type: 'entry', kind: 'LXX', verseId: 'rom-9-33' },
+  { type: 'entry', kind: 'Q1', verseId: 'rom-9-33' },
+  { type: 'overview', kind: 'LXX', chapterId: 'jud-1' },
+  { type: 'b1', bookId: 'mat', chapter: 1, verse: 1 },
+  { type: 'search', query: 'Licht der Welt', mode: 'classic', book: '' },
+  { type: 'search', query: 'Jes 28,16', mode: 'classic', book: '' },
+  { type: 'lxx', refs: [{ reference: 'Jes 8:14', verseId: 'rom-9-33' }], index: 0 },
+].map((descriptor, index) => ({ id: `${index}`, title: `Reiter ${index}`, descriptor, scroll: 0 }));
+
+test('a document has every word of the screen, whatever is open', async ({ page }) => {
+  test.slow();
+  await openReader(page, '/studium.html');
+  await openStore(page);
+  const place = {
+    id: 'all',
+    name: 'Alles',
+    updatedAt: '2026-12-31T10:00:00.000Z',
+    packId: 'ebrin-john',
+    revision: 74,
+    position: { verseId: 'rom-9-33', mode: 'studium' },
+    tabs: studyTabs,
+    active: '0',
+    pinned: null,
+  };
+  await page.getByLabel('Studienplatz-Sicherung auswählen').setInputFiles({
+    name: 'places.json',
+    mimeType: 'application/json',
+    buffer: Buffer.from(
+      JSON.stringify({ format: 'brevanto-studies', version: 1, studies: [place] }),
+    ),
+  });
+  await page.getByRole('button', { name: 'Öffnen', exact: true }).click();
+
+  const onScreen: string[] = [];
+  for (const { title } of studyTabs) {
+    await page.getByRole('tab', { name: title, exact: true }).click();
+    // Lists, pictures and hits are still being put together.
+    await expect
+      .poll(async () => (await wordsOnScreen(page)).length, { message: title })
+      .not.toBe(0);
+    onScreen.push(...(await wordsOnScreen(page)));
+  }
+
+  await openStore(page);
+  await page.getByLabel('Exportumfang').selectOption('Alle offenen Reiter');
+  const word = await readWord(await download(page, 'Word (.docx)'));
+  const pdf = (await readPages(await download(page, 'PDF (.pdf)')))
+    .map((text) => text.replace(/\d+ \/ \d+$/, ''))
+    .join('')
+    .replace(/\s/g, '');
+  expect(onScreen.filter((text) => !word.some((paragraph) => paragraph.includes(text)))).toEqual(
+    [],
+  );
+  expect(onScreen.filter((text) => !pdf.includes(text.replace(/\s/g, '')))).toEqual([]);
+
+  await page.reload();
+  await openStore(page);
+  await page.getByRole('button', { name: 'PDF (.pdf)' }).click();
+  await expect(status(page)).toContainText('Bitte zuerst einen Inhalt');
+});
+
+/** What the open tab has to read, without its controls, in pieces as the page holds them. */
+function wordsOnScreen(page: Page): Promise<string[]> {
+  const controls =
+    '[data-export-omit], [role="status"], .sr-only, nav, .search-copy-button, .search-result-action';
+  return content(page).evaluate((element, controls) => {
+    const words: string[] = [];
+    const texts = document.createTreeWalker(element, NodeFilter.SHOW_TEXT);
+    while (texts.nextNode()) {
+      const { parentElement: parent, textContent } = texts.currentNode;
+      const isRead =
+        parent?.closest('h3, h4, p, blockquote, dt, dd, li') && parent.checkVisibility();
+      const isControl = parent?.closest(controls);
+      const text = textContent?.replace(/\s+/g, ' ').trim().normalize();
+      if (text && isRead && !isControl) words.push(text);
+    }
+    return words;
+  }, controls);
+}
+
 async function download(page: Page, button: string): Promise<Download> {
   const file = page.waitForEvent('download');
   await page.getByRole('button', { name: button }).click();
@@ -136,3 +223,19 @@ async function readPages(pdf: Download): Promise<string[]> {
   });
   return Promise.all(pages);
 }
+
+/** The paragraphs of a Word file: a zip archive, in it one file with the text. */
+async function readWord(file: Download): Promise<string[]> {
+  const bytes = readFileSync(await file.path());
+  const start = bytes.lastIndexOf('PK\x03\x04', bytes.indexOf('word/document.xml'));
+  const nameLength = bytes.readUInt16LE(start + 26) + bytes.readUInt16LE(start + 28);
+  const text = inflateRawSync(bytes.subarray(start + 30 + nameLength)).toString();
+  return [...text.matchAll(/<w:p>.*?<\/w:p>/gs)].map(([paragraph]) =>
+    paragraph
+      .replace(/<[^>]+>/g, '')
+      .replace(/&(amp|lt|gt|quot|apos);/g, (_, name) => entities[name] ?? '')
+      .normalize(),
+  );
+}
+
+const entities: Record<string, string> = { amp: '&', lt: '<', gt: '>', quot: '"', apos: "'" };

@@ -71,7 +71,10 @@ export default function ImageStudy(props: ImageStudyProps) {
         failure="Das Bild konnte nicht geladen werden. Bitte die Ansicht schließen und erneut öffnen."
       />
       <details className="study-image-text-description">
-        <summary>{view.text ? 'Grafik als Text lesen' : 'Bildbeschreibung lesen'}</summary>
+        <summary>
+          {view.text ? 'Grafik als Text' : 'Bildbeschreibung'}
+          <span data-export-omit> lesen</span>
+        </summary>
         <p>{view.text ?? view.alt}</p>
       </details>
       <StudyImageTexts view={view} />

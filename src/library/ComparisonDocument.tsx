@@ -46,7 +46,7 @@ export default function ComparisonDocument(props: { marker: string }) {
       {found && (
         <>
           <p className="lxx-source">{found.document.source}</p>
-          <div className="cntr-link">
+          <div className="cntr-link" data-export-omit>
             <button
               type="button"
               className="button"

@@ -11,7 +11,7 @@ export default function NoteLibraryLink({ marker }: { marker: string }) {
   const found = comparison && first && findVerseInLibrary(comparison.writing, first.place);
   if (!found) return null;
   return (
-    <div className="cntr-link">
+    <div className="cntr-link" data-export-omit>
       <button
         type="button"
         className="button"

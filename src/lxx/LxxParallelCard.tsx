@@ -112,7 +112,10 @@ function Versions(props: { entry: LxxEntry; versions: NonNullable<LxxParallel['t
           Die folgenden Textfassungen werden getrennt wiedergegeben.{' '}
           {explainsTheodotion && (
             <>
-              TH = Theodotion <TheodotionHelp />
+              TH = Theodotion{' '}
+              <span data-export-omit>
+                <TheodotionHelp />
+              </span>
             </>
           )}
         </p>

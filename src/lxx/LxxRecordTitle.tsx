@@ -13,6 +13,8 @@ import { LxxBookTitle } from './LxxBookTitle.tsx';
 import { compressLxxAddressList } from './references.ts';
 import { lxxVersionName } from './vocabulary.ts';
 
+const leadsOn = <span data-export-omit> ↗</span>;
+
 interface LxxRecordTitleProps {
   record: LxxCatalogueRecord;
   /** The New Testament verses that take the text up. */
@@ -40,7 +42,8 @@ export function LxxRecordTitle({ record, verses, openVerse }: LxxRecordTitleProp
           aria-label={`${name}: ${formatVerseReference(verse)} im Haupttext öffnen`}
           onClick={() => openVerse(verse)}
         >
-          {title} ↗
+          {title}
+          {leadsOn}
         </button>
       </h3>
     );
@@ -48,7 +51,10 @@ export function LxxRecordTitle({ record, verses, openVerse }: LxxRecordTitleProp
   return (
     <Dialog open={open} onOpenChange={setOpen}>
       <h3>
-        <DialogTrigger aria-label={`${name}: NT-Stelle auswählen`}>{title} ↗</DialogTrigger>
+        <DialogTrigger aria-label={`${name}: NT-Stelle auswählen`}>
+          {title}
+          {leadsOn}
+        </DialogTrigger>
       </h3>
       <DialogContent className="lxx-origin-dialog">
         <DialogTitle>

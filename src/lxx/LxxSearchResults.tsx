@@ -100,20 +100,25 @@ function CitingVerses(props: { verses: readonly Verse[]; openVerse: (verse: Vers
     return <p className="lxx-caption">Keine zugeordnete NT-Lesestelle im aktuellen Textbestand.</p>;
   }
   return (
-    <p className="lxx-citing-verses">
-      LXX-Hinweis im NT öffnen:{' '}
-      {verses.map((verse) => (
-        <button
-          key={verse.id}
-          type="button"
-          className="lxx-record-link"
-          aria-label={`${formatVerseReference(verse)} öffnen`}
-          onClick={() => openVerse(verse)}
-        >
-          {formatVerseReference(verse)} ↗
-        </button>
-      ))}
-    </p>
+    <>
+      <p className="lxx-citing-verses" data-export-omit>
+        LXX-Hinweis im NT öffnen:{' '}
+        {verses.map((verse) => (
+          <button
+            key={verse.id}
+            type="button"
+            className="lxx-record-link"
+            aria-label={`${formatVerseReference(verse)} öffnen`}
+            onClick={() => openVerse(verse)}
+          >
+            {formatVerseReference(verse)} ↗
+          </button>
+        ))}
+      </p>
+      <p hidden data-export-keep>
+        Im Neuen Testament: {verses.map(formatVerseReference).join('; ')}
+      </p>
+    </>
   );
 }
 

@@ -79,7 +79,7 @@ export function QuickSearchTab({ id, initial, pack, onGo }: QuickSearchTabProps)
           </p>
         </header>
       ) : (
-        <p className="search-note">
+        <p className="search-note" data-export-omit>
           Suche nach einer Bibelstelle, einem Wort oder einem Satzteil. Dein Lesekapitel bleibt
           geöffnet. Wähle einen Treffer für die Vorschau; ein Klick auf die Versangabe öffnet das
           Kapitel.
@@ -92,7 +92,7 @@ export function QuickSearchTab({ id, initial, pack, onGo }: QuickSearchTabProps)
         <LxxAddressResults query={searched} pack={pack} openVerse={onGo} />
       )}
       {foundNothing && (
-        <p>
+        <p data-export-omit>
           Keine Treffer{book && ' in diesem Buch'}. Versuche weniger Wörter oder einen anderen
           Buchfilter.
         </p>

@@ -34,10 +34,13 @@ export function StudyNoteView({ verse, note, demo, swipe }: StudyNoteViewProps) 
       />
       {sources.length > 0 && (
         <details className="note-sources">
-          <summary>Quellen zum Nachprüfen · Internet erforderlich</summary>
+          <summary>
+            Quellen zum Nachprüfen<span data-export-omit> · Internet erforderlich</span>
+          </summary>
           {sources.map(({ label, url }) => (
             <a key={url} href={url} target="_blank" rel="noopener noreferrer">
-              {label} ↗
+              {label}
+              <span data-export-omit> ↗</span>
             </a>
           ))}
         </details>
@@ -80,7 +83,7 @@ function CollationLink({ verse, address }: { verse: Verse; address: string }) {
   }
 
   return (
-    <div className="cntr-link">
+    <div className="cntr-link" data-export-omit>
       <button type="button" className="button button-quiet" onClick={open}>
         Diesen Vers bei CNTR ansehen ↗
       </button>

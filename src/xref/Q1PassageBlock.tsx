@@ -27,9 +27,11 @@ export function Q1PassageBlock(props: Q1PassageBlockProps) {
   const name = formatReferenceRange(range);
   return (
     <section className="overview-passage" aria-label={name}>
-      {showHeading && <h3>{name}</h3>}
+      <h3 hidden={!showHeading} data-export-keep>
+        {name}
+      </h3>
       {missing.length > 0 && (
-        <p className="q1-preview-missing" role="status">
+        <p className="q1-preview-missing" role="status" data-export-keep>
           Nicht verfügbar: {formatMissingVerses(missing)}. Der Bereich ist unvollständig.
         </p>
       )}

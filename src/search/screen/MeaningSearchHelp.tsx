@@ -9,7 +9,7 @@ interface MeaningSearchHelpProps {
 export function MeaningSearchHelp({ query, onExample }: MeaningSearchHelpProps) {
   const topics = scoreTopics(query).map(({ topic }) => topic.label);
   return (
-    <section className="meaning-search-help" aria-label="Suche nach Bedeutung">
+    <section className="meaning-search-help" aria-label="Suche nach Bedeutung" data-export-omit>
       <p>
         <strong>Nach Bedeutung · Offline-Themensuche</strong>
         <br />

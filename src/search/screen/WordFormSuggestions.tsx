@@ -25,7 +25,7 @@ function WordForms({ pack, query: word, onChoose }: WordFormSuggestionsProps) {
   const forms = useMemo(() => otherForms(word, found), [word, found]);
   if (pending || forms.length === 0) return null;
   return (
-    <div className="search-recovery">
+    <div className="search-recovery" data-export-omit>
       <p>Passende Wortformen im Text:</p>
       <div className="search-suggestions">
         {forms.map((form) => (

@@ -4,7 +4,7 @@ import { type StudyNoteGroup, verseNoteGroups } from '../../display/notes.ts';
 import { type StudyImage, studyImagesForVerse } from '../../images/study-images.ts';
 import { type LxxEntry, lxxEntriesForVerse } from '../../lxx/entries.ts';
 import { groupLxxEntries } from '../../lxx/grouping.ts';
-import { LxxReading } from '../../lxx/LxxReading.tsx';
+import { LxxPassages, LxxReading } from '../../lxx/LxxReading.tsx';
 import { compressLxxAddressList } from '../../lxx/references.ts';
 import { entryLxxRelationship, type LxxRelationship } from '../../lxx/relationships.ts';
 import { referenceRangesOf } from '../../xref/range-list.ts';
@@ -64,7 +64,8 @@ export const studyKinds: { readonly [Kind in StudyKind]: KindRow<Material[Kind]>
     summarize: (entries) => ({
       title: entries.map(({ reference }) => compressLxxAddressList(reference)).join(' · '),
     }),
-    Detail: ({ items }) => <LxxReading entries={items} />,
+    Detail: ({ items, places }) =>
+      places ? <LxxReading entries={items} /> : <LxxPassages entries={items} />,
     isLarge: true,
     filter: {
       label: 'LXX-Bezüge filtern',

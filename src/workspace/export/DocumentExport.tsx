@@ -40,7 +40,8 @@ export function DocumentExport({ title, contentOf, busy, run }: DocumentExportPr
       if (!content) throw new Error('Ein Reiter ist noch nicht bereit.');
       return { title, blocks: studyExportBlocks(content) };
     });
-    if (sections.some(({ blocks }) => blocks.length === 0)) {
+    // A search without hits has nothing but its heading.
+    if (sections.some(({ blocks }) => blocks.every(({ kind }) => kind === 'heading'))) {
       throw new Error(
         'Bitte zuerst einen Inhalt bzw. Suchtreffer in den gewählten Reitern öffnen.',
       );

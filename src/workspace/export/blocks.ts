@@ -1,24 +1,34 @@
 /** A piece of what a tab shows, in the order in which one reads it. */
-export type ExportBlock =
-  { kind: 'heading' | 'paragraph'; text: string } | { kind: 'image'; src: string; alt: string };
+export type ExportBlock = { kind: 'heading' | 'paragraph'; text: string } | ImageBlock;
+
+export interface ImageBlock {
+  kind: 'image';
+  src: string;
+  alt: string;
+  /** Numbers on the picture, which the text below it explains; their place is in percent. */
+  pins: { number: string; left: number; top: number }[];
+}
 
 const maximumText = 500_000;
 
 /**
  * Reads the headings, paragraphs and pictures off a tab, whatever it shows. What only serves the
- * screen is left out; components mark it with `data-export-omit`. A note that is read page by page
- * has its whole text in `data-study-export-note`.
+ * screen is left out; components mark it with `data-export-omit`. What only paper needs is `hidden`
+ * and marked with `data-export-keep`. A note that is read page by page has its whole text in
+ * `data-study-export-note`.
  */
 export function studyExportBlocks(element: Element): ExportBlock[] {
   const copy = element.cloneNode(true) as Element;
   for (const lineBreak of copy.querySelectorAll('br')) {
-    lineBreak.replaceWith(lineBreak.closest('.lxx-verse-pairs-caption') ? ' · ' : ' ');
+    lineBreak.replaceWith(lineBreak.closest('.lxx-caption') ? ' · ' : ' ');
   }
   for (const note of copy.querySelectorAll('[data-study-export-note]')) {
     note.replaceWith(wholeNote(note.getAttribute('data-study-export-note') ?? ''));
   }
   for (const control of copy.querySelectorAll(forScreenOnly)) control.remove();
   for (const button of copy.querySelectorAll('button')) replaceButton(button);
+  for (const item of copy.querySelectorAll('ol > li'))
+    item.prepend(`${item.getAttribute('value')}. `);
   for (const link of copy.querySelectorAll('a')) writeOutAddress(link);
 
   const blocks = blocksIn(copy);
@@ -39,8 +49,8 @@ export function normalizeExportText(text: string): string {
   return readable.replace(/\s+/g, ' ').trim();
 }
 
-const forScreenOnly = `[data-export-omit], .sr-only, nav, input, select, textarea, output, svg, script, style,
-  [role="status"], [role="alert"]`;
+const forScreenOnly = `[data-export-omit], .sr-only, nav, label, legend, input, select, textarea, output,
+  svg, script, style, [role="status"]:not([data-export-keep]), [role="alert"]`;
 
 function wholeNote(text: string): Element {
   const note = document.createElement('div');
@@ -51,7 +61,7 @@ function wholeNote(text: string): Element {
   return note;
 }
 
-/** A row of a list becomes what it says, a citation stays in its sentence, the others only do something. */
+/** A row of a list becomes what it says, words in a sentence or heading stay, the others only do something. */
 function replaceButton(button: HTMLButtonElement): void {
   if (button.matches('.overview-list > li > button')) {
     const excerpts = [...button.querySelectorAll('.overview-excerpt')];
@@ -59,7 +69,7 @@ function replaceButton(button: HTMLButtonElement): void {
       textElement('h4', button.querySelector('strong, b')?.textContent ?? ''),
       ...excerpts.map(({ textContent }) => textElement('p', textContent ?? '')),
     );
-  } else if (button.matches('p button, .lxx-citation, .lxx-study-reference')) {
+  } else if (button.closest(`p, ${headings}`) || button.matches('.lxx-citation')) {
     button.replaceWith(button.textContent ?? '');
   } else button.remove();
 }
@@ -78,20 +88,22 @@ function textElement(name: string, text: string): Element {
   return element;
 }
 
-const textBlocks = 'h1, h2, h3, h4, h5, h6, p, li, summary, figcaption, dt, dd, blockquote';
-const containers = 'p, h1, h2, h3, h4, h5, h6, div, section, article, ul, ol, li, details, img';
+const headings = 'h1, h2, h3, h4, h5, h6, summary';
+const textBlocks = `${headings}, p, li, figcaption, dt, dd, blockquote`;
+const containers = `${textBlocks}, div, section, article, details, img`;
 
 function blocksIn(parent: Element): ExportBlock[] {
   return [...parent.childNodes].flatMap((node) => {
     if (node.nodeType === Node.TEXT_NODE) return textBlock('paragraph', node.textContent);
     if (!(node instanceof HTMLElement)) return [];
-    if (node.hidden || node.getAttribute('aria-hidden') === 'true') return [];
+    if (node.hidden && !('exportKeep' in node.dataset)) return [];
+    if (node.getAttribute('aria-hidden') === 'true') return [];
     if (node instanceof HTMLImageElement) {
-      return node.getAttribute('src') ? [{ kind: 'image', src: node.src, alt: node.alt }] : [];
+      const { src, alt } = node;
+      return node.getAttribute('src') ? [{ kind: 'image', src, alt, pins: pinsOn(node) }] : [];
     }
     if (node.matches(textBlocks) && !node.querySelector('img, p, li')) {
-      const isHeading = node.matches('h1, h2, h3, h4, h5, h6, summary');
-      return textBlock(isHeading ? 'heading' : 'paragraph', node.textContent);
+      return textBlock(node.matches(headings) ? 'heading' : 'paragraph', node.textContent);
     }
     return node.querySelector(containers)
       ? blocksIn(node)
@@ -99,9 +111,16 @@ function blocksIn(parent: Element): ExportBlock[] {
   });
 }
 
+function pinsOn(image: HTMLImageElement): ImageBlock['pins'] {
+  const pins = image.parentElement?.querySelectorAll<HTMLElement>('.study-image-pin') ?? [];
+  return [...pins].map(({ textContent, style }) => ({
+    number: textContent,
+    left: Number.parseFloat(style.left),
+    top: Number.parseFloat(style.top),
+  }));
+}
+
 function textBlock(kind: 'heading' | 'paragraph', content: string | null): ExportBlock[] {
   const text = normalizeExportText(content ?? '');
-  if (!text) return [];
-  // On paper the description stands below its heading.
-  return [{ kind, text: text === 'Bildbeschreibung lesen' ? 'Bildbeschreibung' : text }];
+  return text ? [{ kind, text }] : [];
 }

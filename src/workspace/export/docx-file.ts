@@ -20,6 +20,7 @@ const margin = 1134;
 export function writeDocx(study: IllustratedDocument): Promise<Blob> {
   const document = new Document({
     creator: documentAuthor,
+    lastModifiedBy: documentAuthor,
     title: study.title,
     styles: { default: styles },
     sections: [

@@ -50,7 +50,7 @@ async function loadImages({ sections }: StudyDocument): Promise<Map<string, Expo
   const images = new Map<string, ExportImage>();
   for (const block of sections.flatMap(({ blocks }) => blocks)) {
     if (block.kind !== 'image' || images.has(block.src)) continue;
-    images.set(block.src, await loadExportImage(block.src));
+    images.set(block.src, await loadExportImage(block));
   }
   return images;
 }

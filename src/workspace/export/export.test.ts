@@ -36,6 +36,16 @@ test.each([
     ['Vgl. Jes 40,3, Quelle (https://example.org)'],
   ],
   [
+    'words of their own line stay apart',
+    '<div><strong>Wer wird verwandelt?</strong><blockquote>Seht</blockquote></div>',
+    ['Wer wird verwandelt?', 'Seht'],
+  ],
+  [
+    'what the screen says by other means is written out',
+    '<label>Stelle <select><option>1. Petrus 2,6</option></select></label><h3 hidden data-export-keep>1. Petrus 2,6</h3><ol><li value="2">Grabeingang</li></ol>',
+    ['# 1. Petrus 2,6', '2. Grabeingang'],
+  ],
+  [
     'pictures keep their place',
     '<figure><p>Vorher</p><img src="/a.svg" alt="Ein Schiff"><figcaption>Ein Schiff</figcaption></figure>',
     ['Vorher', '[Ein Schiff]', 'Ein Schiff'],

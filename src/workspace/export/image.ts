@@ -1,3 +1,5 @@
+import type { ImageBlock } from './blocks.ts';
+
 export interface ExportImage {
   /** A PNG file. */
   bytes: Uint8Array<ArrayBuffer>;
@@ -11,7 +13,7 @@ const longestSide = 1800;
  * A picture as paper needs it. It is read through an image element, as the screen does it: the page's
  * security policy lets nobody fetch the `blob:` addresses that some pictures have.
  */
-export async function loadExportImage(address: string): Promise<ExportImage> {
+export async function loadExportImage({ src: address, pins }: ImageBlock): Promise<ExportImage> {
   const { origin } = new URL(address, document.baseURI);
   if (origin !== location.origin) {
     throw new Error('Ein Bild stammt nicht aus dem lokalen App-Bestand.');
@@ -32,9 +34,26 @@ export async function loadExportImage(address: string): Promise<ExportImage> {
   surface.fillStyle = 'white';
   surface.fillRect(0, 0, canvas.width, canvas.height);
   surface.drawImage(image, 0, 0, canvas.width, canvas.height);
+  for (const pin of pins) drawPin(surface, pin);
 
   const file = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, 'image/png'));
   if (!file) throw new Error('Bild konnte nicht exportiert werden.');
   const { width, height } = canvas;
   return { bytes: new Uint8Array(await file.arrayBuffer()), width, height };
+}
+
+function drawPin(surface: CanvasRenderingContext2D, pin: ImageBlock['pins'][number]): void {
+  const { width, height } = surface.canvas;
+  const x = (pin.left / 100) * width;
+  const y = (pin.top / 100) * height;
+  const radius = width / 45;
+  surface.beginPath();
+  surface.arc(x, y, radius, 0, 2 * Math.PI);
+  surface.fillStyle = 'black';
+  surface.fill();
+  surface.fillStyle = 'white';
+  surface.font = `bold ${radius * 1.2}px sans-serif`;
+  surface.textAlign = 'center';
+  surface.textBaseline = 'middle';
+  surface.fillText(pin.number, x, y);
 }

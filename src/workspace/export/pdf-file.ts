@@ -31,13 +31,15 @@ export async function writePdf(study: IllustratedDocument): Promise<Blob> {
   sheets.skip(10);
   for (const { title, blocks } of study.sections) {
     const picture = firstImage(blocks.slice(0, 4), study.images);
-    if (picture) sheets.ensure(drawnSize(picture).height + 110);
+    sheets.ensure(picture ? drawnSize(picture).height + 110 : 31 + leastBeginning(blocks));
     sheets.write(title, 15, true);
-    for (const block of blocks) {
+    for (const [index, block] of blocks.entries()) {
       const image = block.kind === 'image' && study.images.get(block.src);
       if (image) await sheets.draw(image);
-      else if (block.kind === 'heading') sheets.write(block.text, 12, true);
-      else if (block.kind === 'paragraph') sheets.write(block.text, 11);
+      else if (block.kind === 'heading') {
+        sheets.ensure(leastBeginning(blocks.slice(index)));
+        sheets.write(block.text, 12, true);
+      } else if (block.kind === 'paragraph') sheets.write(block.text, 11);
     }
   }
   sheets.number();
@@ -154,6 +156,12 @@ export function breakLines(text: string, widthOf: (text: string) => number): str
 function drawnSize({ width, height }: ExportImage) {
   const scale = Math.min(1, textWidth / width, 510 / height);
   return { width: width * scale, height: height * scale };
+}
+
+/** Headings in a row never part from each other, nor from the first lines below them. */
+function leastBeginning(blocks: readonly ExportBlock[]): number {
+  const headings = blocks.findIndex(({ kind }) => kind !== 'heading');
+  return Math.max(0, headings) * 27 + 48;
 }
 
 function firstImage(blocks: readonly ExportBlock[], images: IllustratedDocument['images']) {
