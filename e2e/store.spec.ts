@@ -188,6 +188,21 @@ test.describe('start', () => {
     await expect(page.getByText(sentences.elsewhere)).toBeVisible();
   });
 
+  test('is not held up by data of the first edition that nobody can read', async ({ page }) => {
+    const key = 'nt-leseversuch:v1';
+    const unreadable = '{"version":3}';
+    await page.addInitScript((text) => localStorage.setItem('nt-leseversuch:v1', text), unreadable);
+    await openApp(page);
+    await expect(page.getByText('Sie bleiben unverändert auf diesem Gerät liegen')).toBeVisible();
+    await editFirstVerseNote(page);
+    await noteText(page).fill('Neu');
+    await saveNote(page);
+    expect(await page.evaluate((key) => localStorage.getItem(key), key)).toBe(unreadable);
+    await page.reload();
+    await expect(chapterButton(page)).toBeEnabled();
+    await expect(page.getByText('Sie bleiben unverändert auf diesem Gerät liegen')).toBeHidden();
+  });
+
   test('overwrites nothing when a record is missing, and lets the notes out', async ({ page }) => {
     await openApp(page);
     await restoreEntries(page);

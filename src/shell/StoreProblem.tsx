@@ -27,6 +27,7 @@ export function StoreProblem() {
 /** What helps against the problem. Where a reload would cost something, it is a backup. */
 export function StoreRemedy() {
   const { store, announce } = useReader();
+  if (store.remedy === 'none') return null;
   if (store.remedy === 'reload') {
     return (
       <button type="button" className="button" onClick={() => location.reload()}>

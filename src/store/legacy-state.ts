@@ -39,6 +39,15 @@ interface LegacyNote {
 
 const demoVerses = new Map(allVerses(demoTextPack).map((verse) => [verse.id, verse]));
 
+/** Null when there are none, and when they can't be read: they stay where they are and lock nobody out. */
+export function readLegacyState(text: string | null): PersonalData | null {
+  try {
+    return text === null ? null : migrateLegacyReaderState(text);
+  } catch {
+    return null;
+  }
+}
+
 export function migrateLegacyReaderState(text: string): PersonalData {
   const legacy = parseLegacyReaderState(text);
   const data = { ...defaultPersonalData(), size: legacy.size };

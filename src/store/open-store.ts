@@ -29,7 +29,7 @@ export async function reopenStore(before: StoreSnapshot): Promise<StoreSnapshot>
     const stored = await load();
     if (stored.identity === before.identity) return before;
     distrustCopies();
-    const { latest } = copies;
+    const [latest] = copies.found;
     const isAhead = latest?.identity === before.identity && latest.revision > before.revision;
     if (stored.revision > 1 || isAhead) return restoreFromCopies(stored, copies);
     const { state, library } = before;

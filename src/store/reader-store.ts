@@ -12,6 +12,7 @@ import {
   describeCommitFailure,
   describeCopyFailure,
   describeLoadFailure,
+  describeStart,
   type StoreProblem,
 } from './store-problem.ts';
 
@@ -67,7 +68,7 @@ export function useReaderStore(): ReaderStore {
       .then(openStore)
       .then((snapshot) => {
         if (mounted) newest.current = snapshot;
-        show({ ...snapshot, ready: true, error: '' });
+        show({ ...snapshot, ready: true, ...describeStart(snapshot) });
         // The reader's first page comes first.
         setTimeout(copyEntries, 2000);
       })

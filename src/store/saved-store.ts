@@ -5,7 +5,7 @@ import { editionInfo } from '../core/edition-info.ts';
 import type { TextPack } from '../core/text-pack.ts';
 import { packRules, validateTextPack, validateTextPackObject } from '../core/validate.ts';
 import { takeEarlyLibrary } from './early-library.ts';
-import { migrateLegacyReaderState } from './legacy-state.ts';
+import { readLegacyState } from './legacy-state.ts';
 import { defaultPersonalData, type PersonalData, validatePersonalData } from './personal-data.ts';
 import { failureSentence, wholeNumber } from './records.ts';
 import { type Records, runRecordsTransaction } from './records-database.ts';
@@ -47,7 +47,7 @@ export const builtInEdition: BuiltInEdition = {
  * database doesn't hold it yet, and then between two transactions: none would wait that long.
  */
 export async function loadReaderStore(
-  readLegacyState: () => string | null,
+  getLegacyState: () => string | null,
   edition: BuiltInEdition,
 ): Promise<StoreSnapshot> {
   const early = await takeEarlyLibrary();
@@ -61,7 +61,7 @@ export async function loadReaderStore(
   return runRecordsTransaction(async (records) => {
     const stored = await readRecords(records);
     return stored.revision === undefined
-      ? createStore(records, stored, pack, readLegacyState())
+      ? createStore(records, stored, pack, getLegacyState())
       : restoreStore(records, stored, pack);
   });
 }
@@ -215,8 +215,7 @@ async function createStore(
   if (stored.state !== undefined || stored.library !== undefined) {
     throw new Error('Unvollständiger Speicherstand. Es wird nichts überschrieben.');
   }
-  const state =
-    legacyState === null ? defaultPersonalData() : migrateLegacyReaderState(legacyState);
+  const state = readLegacyState(legacyState) ?? defaultPersonalData();
   const library: TextLibrary = { current: edition, previous: null };
   const identity = newIdentity();
   await Promise.all([

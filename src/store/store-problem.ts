@@ -1,4 +1,5 @@
 import { isInEntriesCopies } from './kept/entries-copy.ts';
+import { legacyStateKey, readLegacyState } from './legacy-state.ts';
 import type { PersonalData } from './personal-data.ts';
 import { failureSentence } from './records.ts';
 import { StorageFullError } from './records-database.ts';
@@ -8,8 +9,20 @@ import { DataGoneError, isStored, type StoreSnapshot } from './saved-store.ts';
 export interface StoreProblem {
   /** German sentences for the reader, or empty. */
   error: string;
-  /** What to do about it: start again, or first bring the notes to safety. */
-  remedy: 'reload' | 'backup';
+  /** What to do about it: start again, first bring the notes to safety, or nothing. */
+  remedy: 'reload' | 'backup' | 'none';
+}
+
+/** Until the reader changes something, a first start says what it could not take over. */
+export function describeStart({ revision }: StoreSnapshot): StoreProblem {
+  const legacyState = revision === 1 ? localStorage.getItem(legacyStateKey) : null;
+  const isLeftBehind = legacyState !== null && !readLegacyState(legacyState);
+  return {
+    error: isLeftBehind
+      ? 'Deine Einträge aus der ersten Ausgabe dieser App konnten nicht gelesen werden. Sie bleiben unverändert auf diesem Gerät liegen, und deine Sammlung beginnt leer.'
+      : '',
+    remedy: 'none',
+  };
 }
 
 /** Says that data are safe only after having looked. */

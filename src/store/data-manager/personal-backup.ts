@@ -1,5 +1,6 @@
 import { canonicalJson } from '../../core/canonical-json.ts';
 import { findEntriesCopies } from '../kept/entries-copy.ts';
+import { readFirst } from '../kept/kept-file.ts';
 import { type PersonalData, type PersonalNote, validatePersonalData } from '../personal-data.ts';
 import type { ReaderStore } from '../reader-store.ts';
 import { isTime, oneOf, ownMember, parseJson, recordReader } from '../records.ts';
@@ -41,7 +42,7 @@ export function createPersonalBackup(data: PersonalData): PersonalBackup {
 export async function createRescueBackup(): Promise<unknown> {
   const entries =
     (await readStoredEntries().catch(() => undefined)) ??
-    (await findEntriesCopies()).latest?.read();
+    readFirst((await findEntriesCopies()).found, (value) => value);
   if (entries === undefined) throw new Error('Keine persönlichen Einträge gefunden.');
   return backupOf(entries);
 }

@@ -16,8 +16,8 @@ const start = () =>
   });
 const notes = (...verseIds: string[]) =>
   dataWithNotes(...verseIds.map((verseId) => testNote({ verseId })));
-const copy = (version: KeptVersion, value: unknown) => ({
-  latest: { ...version, read: () => value },
+const copy = (version: KeptVersion, ...texts: string[]) => ({
+  found: texts.map((text) => ({ ...version, read: () => JSON.parse(text) })),
   isComplete: true,
 });
 
@@ -56,7 +56,7 @@ test.each<[string, PersonalData | null, (stored: StoreSnapshot) => KeptVersion, 
     await commitReaderStore(stored, { state: written });
     stored = await start();
   }
-  const found = copy(version(stored), { ...notes('a', 'b'), size: 30 });
+  const found = copy(version(stored), JSON.stringify({ ...notes('a', 'b'), size: 30 }));
   const restored = await restoreFromCopies(stored, found);
   expect(restored.state).toEqual(expected);
   expect(await start()).toEqual(restored);
@@ -65,8 +65,15 @@ test.each<[string, PersonalData | null, (stored: StoreSnapshot) => KeptVersion, 
   expect(await restoreFromCopies(stored, found)).toEqual(restored);
 });
 
-test('a copy that this version cannot read changes nothing', async () => {
+test('a damaged copy does not hide a whole one', async () => {
+  const whole = JSON.stringify(notes('a'));
+  const found = copy({ identity: 'lost', revision: 9 }, whole.slice(9), '{"version":2}', whole);
+  expect((await restoreFromCopies(await start(), found)).state).toEqual(notes('a'));
+});
+
+test('a copy of a later version of the app stays as it is, and so do those behind it', async () => {
   const stored = await start();
-  const found = copy({ identity: 'later', revision: 9 }, { version: 3 });
+  const older = JSON.stringify(notes('a'));
+  const found = copy({ identity: 'later', revision: 9 }, '{"version":3}', older);
   expect(await restoreFromCopies(stored, found)).toBe(stored);
 });

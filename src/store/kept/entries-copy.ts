@@ -1,8 +1,8 @@
-import { type PersonalData, validatePersonalData } from '../personal-data.ts';
+import { type PersonalData, UnknownFormatError, validatePersonalData } from '../personal-data.ts';
 import { mergePersonalBackup } from '../personal-entries.ts';
 import { replaceStored, type StoreSnapshot, type StoreVersion } from '../saved-store.ts';
-import type { KeptValue, KeptVersion } from './kept-file.ts';
-import { canKeepValues, keepValue, readKeptValue } from './kept-values.ts';
+import { type KeptValue, type KeptVersion, readFirst } from './kept-file.ts';
+import { canKeepValues, keepValue, readKeptValues } from './kept-values.ts';
 
 /**
  * Second copies of what the reader wrote, for the day when the browser loses its database. On a full
@@ -10,9 +10,9 @@ import { canKeepValues, keepValue, readKeptValue } from './kept-values.ts';
  * they spare the files, and begin the key-value store anew. So there is a copy in each.
  */
 export interface EntriesCopies {
-  /** The newer of the two; null when there is none. */
-  latest: KeptValue | null;
-  /** The file could be looked at, too. */
+  /** Newest first: the one in the key-value store and two in files. */
+  found: KeptValue[];
+  /** The files could be looked at, too. */
   isComplete: boolean;
 }
 
@@ -31,44 +31,71 @@ let copied: Pick<StoreSnapshot, 'state' | 'revision'> | null = null;
 /** Reads the copies to the end: whoever opens the database on a full disk may lose the files. */
 export async function findEntriesCopies(): Promise<EntriesCopies> {
   const stored = findStoredCopy();
-  if (!canKeepValues()) return { latest: stored, isComplete: false };
   try {
-    const file = await readKeptValue(fileName);
-    const isBehind =
-      !file || (stored?.identity === file.identity && stored.revision > file.revision);
-    return { latest: isBehind ? stored : file, isComplete: true };
+    if (canKeepValues()) {
+      return { found: byAge(await readKeptValues(fileName), stored), isComplete: true };
+    }
   } catch {
-    return { latest: stored, isComplete: false };
+    // The one in the key-value store is left.
   }
+  return { found: byAge([], stored), isComplete: false };
+}
+
+/** Revisions tell the order within one database; of several, the files know which came last. */
+function byAge(files: KeptValue[], stored: KeptValue | null): KeptValue[] {
+  if (!stored) return files;
+  const isSame = ({ identity }: KeptVersion) => identity === stored.identity;
+  const behind = files.findIndex((file) => isSame(file) && file.revision < stored.revision);
+  const place = behind >= 0 ? behind : files.findLastIndex(isSame) + 1 || files.length;
+  return files.toSpliced(place, 0, stored);
 }
 
 /** For a reader whose database can't be opened: at least the notes can be read. */
-export function readEntries({ latest }: EntriesCopies): PersonalData | null {
-  try {
-    return latest && validatePersonalData(latest.read());
-  } catch {
-    return null;
-  }
+export function readEntries({ found }: EntriesCopies): PersonalData | null {
+  return readFirst(found, validatePersonalData) ?? null;
 }
 
 /** The snapshot with all that the database has lost and a copy still holds. */
 export async function restoreFromCopies(
   snapshot: StoreSnapshot,
-  { latest, isComplete }: EntriesCopies,
+  { found, isComplete }: EntriesCopies,
 ): Promise<StoreSnapshot> {
-  let lost: PersonalData | null = null;
+  let loss: Loss | null;
   try {
-    if (latest && tellsOfLoss(latest, snapshot)) lost = validatePersonalData(latest.read());
+    loss = findLoss(found, snapshot);
   } catch {
-    // A later version of the app may have written it.
     mayWrite = { store: false, file: false };
     return snapshot;
   }
-  const restored = latest && lost ? await takeIn(snapshot, latest, lost) : snapshot;
+  const restored = loss ? await takeIn(snapshot, loss) : snapshot;
   mayWrite = { store: true, file: isComplete };
   // Whoever has written nothing yet needs no copy.
-  copied = latest || countEntries(restored.state) > 0 ? null : restored;
+  copied = found.length > 0 || countEntries(restored.state) > 0 ? null : restored;
   return restored;
+}
+
+interface Loss {
+  copy: KeptVersion;
+  entries: PersonalData;
+}
+
+/**
+ * The newest whole copy that is ahead of the database; null when nothing is lost. Fails when there are
+ * only damaged ones, and when a later version of the app has written one: those must stay as they are.
+ */
+function findLoss(found: KeptValue[], snapshot: StoreSnapshot): Loss | null {
+  let fault: unknown = null;
+  for (const copy of found) {
+    if (!tellsOfLoss(copy, snapshot)) break;
+    try {
+      return { copy, entries: validatePersonalData(copy.read()) };
+    } catch (error) {
+      if (error instanceof UnknownFormatError) throw error;
+      fault = error;
+    }
+  }
+  if (fault) throw fault;
+  return null;
 }
 
 /** Brings the copies up to date; done once the file is on the disk. */
@@ -88,7 +115,7 @@ export function distrustCopies(): void {
 /** Whether a copy is there and has every note and bookmark of the snapshot. */
 export async function isInEntriesCopies({ identity, state }: StoreSnapshot): Promise<boolean> {
   if (!copied || !isCopied(state)) return false;
-  const { latest } = await findEntriesCopies();
+  const [latest] = (await findEntriesCopies()).found;
   return latest?.identity === identity && latest.revision >= copied.revision;
 }
 
@@ -101,11 +128,7 @@ function tellsOfLoss(copy: KeptVersion, { identity, revision }: StoreVersion): b
   return copy.identity !== identity || copy.revision > revision;
 }
 
-function takeIn(
-  snapshot: StoreSnapshot,
-  copy: KeptVersion,
-  entries: PersonalData,
-): Promise<StoreSnapshot> {
+function takeIn(snapshot: StoreSnapshot, { copy, entries }: Loss): Promise<StoreSnapshot> {
   return replaceStored(snapshot, (stored) => {
     if (copy.identity === snapshot.identity) return { state: entries };
     if (snapshot.revision === 1) return { state: mergePersonalBackup(entries, stored) };

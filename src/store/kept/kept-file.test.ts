@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { findKeptValue, type KeptFolder, type SyncAccess, writeKeptValue } from './kept-file.ts';
+import { findKeptValues, type KeptFolder, type SyncAccess, writeKeptValue } from './kept-file.ts';
 
 /** A folder on a small disk, whose writer can be stopped before any of its steps. */
 class FakeFolder implements KeptFolder {
@@ -50,11 +50,11 @@ class FakeFolder implements KeptFolder {
 const write = (folder: KeptFolder, revision: number, value: unknown, identity = 'a') =>
   writeKeptValue(folder, 'notes', { identity, revision }, value);
 
-const read = async (folder: KeptFolder) => (await findKeptValue(folder, 'notes'))?.read();
+const read = async (folder: KeptFolder) => (await findKeptValues(folder, 'notes'))[0]?.read();
 
 test('whenever a write is cut short, the value before it stays', async () => {
   const folder = new FakeFolder();
-  expect(await findKeptValue(folder, 'notes')).toBeNull();
+  expect(await findKeptValues(folder, 'notes')).toEqual([]);
   await write(folder, 1, 'Grüße 1');
   // The sixth step flushes a file that is whole by then.
   for (let steps = 0; steps < 5; steps += 1) {
@@ -84,5 +84,8 @@ test('a late write replaces no newer state, but another database begins anew', a
   await write(folder, 6, 'alt');
   expect(await read(folder)).toBe('neu');
   await write(folder, 1, 'anders', 'b');
-  expect(await findKeptValue(folder, 'notes')).toMatchObject({ identity: 'b', revision: 1 });
+  expect(await findKeptValues(folder, 'notes')).toMatchObject([
+    { identity: 'b', revision: 1 },
+    { identity: 'a', revision: 7 },
+  ]);
 });

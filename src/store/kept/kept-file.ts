@@ -42,13 +42,26 @@ export interface SyncAccess {
 
 const headerBytes = 256;
 
-/** The latest whole value, or null when there is none. Fails when the files can't be read. */
-export async function findKeptValue(folder: KeptFolder, name: string): Promise<KeptValue | null> {
-  const latest = await findLatest(folder, name);
-  if (!latest) return null;
-  const { identity, revision, bytes, file } = latest;
-  const body = await file.slice(headerBytes, headerBytes + bytes).arrayBuffer();
-  return { identity, revision, read: () => JSON.parse(new TextDecoder().decode(body)) };
+/** The value and the one before it, latest first. Fails when the files can't be read. */
+export async function findKeptValues(folder: KeptFolder, name: string): Promise<KeptValue[]> {
+  return Promise.all(
+    (await findFiles(folder, name)).map(async ({ identity, revision, bytes, file }) => {
+      const body = await file.slice(headerBytes, headerBytes + bytes).arrayBuffer();
+      return { identity, revision, read: () => JSON.parse(new TextDecoder().decode(body)) };
+    }),
+  );
+}
+
+/** What `read` makes of the first value that it can read; undefined when there is none. */
+export function readFirst<T>(values: KeptValue[], read: (value: unknown) => T): T | undefined {
+  for (const value of values) {
+    try {
+      return read(value.read());
+    } catch {
+      // A damaged file must not hide a whole one.
+    }
+  }
+  return undefined;
 }
 
 /** For workers, and for one at a time. A late write never replaces a newer state. */
@@ -58,7 +71,7 @@ export async function writeKeptValue(
   { identity, revision }: KeptVersion,
   value: unknown,
 ): Promise<void> {
-  const latest = await findLatest(folder, name);
+  const [latest] = await findFiles(folder, name);
   if (latest?.identity === identity && latest.revision > revision) return;
 
   const body = new TextEncoder().encode(JSON.stringify(value));
@@ -81,7 +94,7 @@ export async function writeKeptValue(
 
 const fileNames = (name: string) => [`${name}-1.json`, `${name}-2.json`] as const;
 
-async function findLatest(folder: KeptFolder, name: string) {
+async function findFiles(folder: KeptFolder, name: string) {
   const files = await Promise.all(
     fileNames(name).map(async (fileName) => {
       const file = await openFile(folder, fileName);
@@ -89,8 +102,7 @@ async function findLatest(folder: KeptFolder, name: string) {
       return file && header ? { ...header, file, fileName } : null;
     }),
   );
-  const [first = null, second = null] = files;
-  return first && second ? (first.turn > second.turn ? first : second) : (first ?? second);
+  return files.filter((file) => file !== null).sort((one, other) => other.turn - one.turn);
 }
 
 async function openFile(folder: KeptFolder, fileName: string): Promise<Blob | null> {

@@ -1,5 +1,11 @@
 import { runRecordsTransaction } from '../records-database.ts';
-import { findKeptValue, type KeptFolder, type KeptValue, type KeptVersion } from './kept-file.ts';
+import {
+  findKeptValues,
+  type KeptFolder,
+  type KeptValue,
+  type KeptVersion,
+  readFirst,
+} from './kept-file.ts';
 import type { KeepReply, KeepRequest } from './kept-file.worker.ts';
 
 /** Private windows and very old browsers have no private file system. */
@@ -7,9 +13,9 @@ export function canKeepValues(): boolean {
   return typeof globalThis.navigator?.storage?.getDirectory === 'function';
 }
 
-export async function readKeptValue(name: string): Promise<KeptValue | null> {
+export async function readKeptValues(name: string): Promise<KeptValue[]> {
   const folder = await navigator.storage.getDirectory();
-  return findKeptValue(folder as unknown as KeptFolder, name);
+  return findKeptValues(folder as unknown as KeptFolder, name);
 }
 
 /** Done once the value is on the disk. Fails with the name of the platform's error. */
@@ -33,7 +39,7 @@ export async function keepAlone(name: string, value: unknown): Promise<void> {
 }
 
 export async function readAlone(name: string): Promise<unknown> {
-  if (canKeepValues()) return (await readKeptValue(name))?.read();
+  if (canKeepValues()) return readFirst(await readKeptValues(name), (value) => value);
   return runRecordsTransaction((records) => records.get(name));
 }
 
