@@ -1,8 +1,8 @@
 import { execFileSync } from 'node:child_process';
-import { appendFileSync, mkdtempSync, rmSync, statfsSync } from 'node:fs';
+import { appendFileSync, cpSync, mkdtempSync, rmSync, statfsSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { type BrowserContext, chromium, type Page } from '@playwright/test';
+import { chromium, type Page } from '@playwright/test';
 import { chromiumOptions } from '../e2e/chromium.ts';
 import { skipFirstSteps } from '../e2e/first-steps.ts';
 import { goToScreen, openReader } from '../e2e/reader-page.ts';
@@ -11,51 +11,63 @@ import { withBuiltApp } from './built-app.ts';
 /**
  * Writes notes until the disk is full, starts the browser again and counts what is left:
  *
- *     sudo npx tsx bench/full-disk.ts 20
- *     unshare -rm npx tsx bench/full-disk.ts 20
+ *     sudo npx tsx bench/full-disk.ts 40
+ *     unshare -rm npx tsx bench/full-disk.ts 40
  *
  * Each try has a small disk of its own, for which it needs the right to mount one.
  */
-const tries = Number(process.argv[2] ?? 20);
+const tries = Number(process.argv[2] ?? 40);
 const atOnce = 3;
 
+/** What is left on the disk when the last note is saved; 12 to 17 KB are the most dangerous. */
+const freeKilobytes = [0, 4, 12, 17, 40];
+
 await withBuiltApp(async (_, address) => {
+  const reader = mkdtempSync(join(tmpdir(), 'brevanto-reader-'));
+  const earlier = await withBrowser(reader, (page) => writeFirstNotes(page, address));
   let next = 0;
   let kept = 0;
   const work = async () => {
     for (let turn = next++; turn < tries; turn = next++) {
-      const freeKilobytes = Math.round((turn * 40) / Math.max(tries - 1, 1));
-      const { promised, found } = await fillDisk(address, freeKilobytes);
+      const free = freeKilobytes[turn % freeKilobytes.length] ?? 0;
+      const { saved, found } = await fillDisk(reader, address, free);
+      const promised = [...earlier, ...saved];
       const lost = promised.filter((text) => !found.includes(text));
       if (lost.length === 0) kept += 1;
-      console.log(
-        `${freeKilobytes} KB frei: ${promised.length} gespeichert, ${lost.length} verloren`,
-      );
+      console.log(`${free} KB frei: ${promised.length} gespeichert, ${lost.length} verloren`);
     }
   };
   await Promise.all(Array.from({ length: atOnce }, work));
+  rmSync(reader, { recursive: true });
   console.log(`${kept} von ${tries} Versuchen haben alles behalten.`);
   process.exitCode = kept === tries ? 0 : 1;
 });
 
-/** The notes that the app has called saved, and the text of the collection after all restarts. */
-async function fillDisk(address: string, freeKilobytes: number) {
+async function writeFirstNotes(page: Page, address: string): Promise<string[]> {
+  await openReader(page, address);
+  const saved: string[] = [];
+  for (const verse of [1, 2, 3]) saved.push(...(await saveNote(page, verse)));
+  await page.waitForTimeout(4000);
+  return saved;
+}
+
+/** The note that the app has called saved, and the text of the collection after all restarts. */
+async function fillDisk(reader: string, address: string, freeKilobytes: number) {
   const disk = mkdtempSync(join(tmpdir(), 'brevanto-disk-'));
-  execFileSync('mount', ['-t', 'tmpfs', '-o', 'size=80m', 'tmpfs', disk]);
+  execFileSync('mount', ['-t', 'tmpfs', '-o', 'size=100m', 'tmpfs', disk]);
   try {
-    const promised = await withBrowser(disk, async (page) => {
+    cpSync(reader, disk, { recursive: true });
+    const saved = await withBrowser(disk, async (page) => {
       await openReader(page, address);
-      const saved: string[] = [];
-      for (const verse of [1, 2, 3]) saved.push(...(await saveNote(page, verse)));
       // Some seconds after its last use the browser closes the database, and opening it takes room.
-      await page.waitForTimeout(4000);
+      await page.waitForTimeout(5000);
       fill(disk, freeKilobytes * 1024);
-      return [...saved, ...(await saveNote(page, 4))];
+      return saveNote(page, 4);
     });
     // The first start meets a disk that is still full.
     await withBrowser(disk, async (page) => {
       await page.goto(address);
-      await page.waitForTimeout(4000);
+      await page.waitForTimeout(5000);
     });
     rmSync(join(disk, 'filler'));
     const found = await withBrowser(disk, async (page) => {
@@ -64,7 +76,7 @@ async function fillDisk(address: string, freeKilobytes: number) {
       await page.getByRole('button', { name: /^Notizen und Lesezeichen/ }).click();
       return page.locator('.collection').innerText();
     });
-    return { promised, found };
+    return { saved, found };
   } finally {
     execFileSync('umount', ['--lazy', disk]);
     rmSync(disk, { recursive: true });
@@ -72,10 +84,8 @@ async function fillDisk(address: string, freeKilobytes: number) {
 }
 
 async function withBrowser<Result>(disk: string, use: (page: Page) => Promise<Result>) {
-  const context: BrowserContext = await chromium.launchPersistentContext(
-    join(disk, 'profile'),
-    chromiumOptions(),
-  );
+  const profile = join(disk, 'profile');
+  const context = await chromium.launchPersistentContext(profile, chromiumOptions());
   await skipFirstSteps(context);
   try {
     return await use(context.pages()[0] ?? (await context.newPage()));
