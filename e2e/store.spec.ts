@@ -8,8 +8,7 @@ import { openTextTools } from './reader-page.ts';
 import { kill, openStorePage, serveStorePage } from './store/store-page.ts';
 
 const sentences = {
-  otherWindow:
-    'Die Daten wurden in einem anderen Fenster geändert. Bitte neu laden, bevor du weiter speicherst.',
+  otherWindow: 'Diese Notiz wurde inzwischen in einem anderen Fenster geändert.',
   damaged: 'Beschädigter Speicherstand. Vorhandene Daten werden nicht überschrieben.',
   elsewhere:
     'Originalstelle nicht im aktiven Textpaket. Dein Eintrag samt gespeichertem Text bleibt erhalten.',
@@ -40,8 +39,8 @@ const entries: PersonalBackup['state'] = {
   versePerLine: true,
 };
 
-async function openApp(page: Page): Promise<void> {
-  await page.goto('/');
+async function openApp(page: Page, path = '/'): Promise<void> {
+  await page.goto(path);
   // A first start installs a whole New Testament.
   await expect(chapterButton(page)).toBeEnabled({ timeout: 20_000 });
 }
@@ -268,16 +267,74 @@ test('what the reader wrote comes back when the browser has lost its database', 
   expect((await storedRecords(page)).state).toEqual(state);
 });
 
-test('a second window cannot overwrite what the first has saved', async ({ context }) => {
-  const [first, second] = [await context.newPage(), await context.newPage()];
-  await openApp(first);
-  await openApp(second);
-  await nextChapter(first).click();
-  await expect(chapterButton(first)).toHaveAccessibleName(/ 2$/);
-  await nextChapter(second).click();
-  await expect(second.getByText(sentences.otherWindow)).toBeVisible();
-  await expect(chapterButton(second)).toHaveAccessibleName(/ 1$/);
-  expect((await storedRecords(first)).revision).toBe(2);
+test.describe('two windows', () => {
+  async function openTwo(context: BrowserContext): Promise<[Page, Page]> {
+    const [phone, desk] = [await context.newPage(), await context.newPage()];
+    await openApp(phone);
+    await openApp(desk, '/studium.html');
+    return [phone, desk];
+  }
+  const expectChapter = (page: Page, number: number) =>
+    expect(chapterButton(page)).toHaveAccessibleName(new RegExp(` ${number}$`));
+
+  test('turn their own pages, also after a reload, and a new one begins at the last', async ({
+    context,
+  }) => {
+    const [phone, desk] = await openTwo(context);
+    await nextChapter(phone).click();
+    await expectChapter(phone, 2);
+    await nextChapter(desk).click();
+    await nextChapter(desk).click();
+    await expectChapter(desk, 3);
+    await phone.reload();
+    await expectChapter(phone, 2);
+    await expect(chapterButton(phone)).toBeEnabled();
+    await expectChapter(phone, 2);
+    const next = await context.newPage();
+    await openApp(next);
+    await expectChapter(next, 3);
+
+    await phone.evaluate(() => window.dispatchEvent(new Event('focus')));
+    await expect
+      .poll(async () => (await storedRecords(phone)).state?.positions['ebrin-john']?.chapterId)
+      .toMatch(/2$/);
+  });
+
+  for (const messages of ['with', 'without']) {
+    test(`take over what the other has saved, ${messages} messages`, async ({ context }) => {
+      if (messages === 'without') {
+        await context.addInitScript(() => Reflect.deleteProperty(window, 'BroadcastChannel'));
+      }
+      const [phone, desk] = await openTwo(context);
+      await openCollection(phone);
+      await editFirstVerseNote(desk);
+      await noteText(desk).fill('Vom Schreibtisch');
+      await saveNote(desk);
+      if (messages === 'without') {
+        await phone.evaluate(() => window.dispatchEvent(new Event('focus')));
+      }
+      await expect(phone.getByText('Vom Schreibtisch')).toBeVisible();
+    });
+  }
+
+  test('save at the same time, and both changes stay', async ({ context }) => {
+    const [phone, desk] = await openTwo(context);
+    await nextChapter(desk).click();
+    for (const page of [phone, desk]) {
+      await editFirstVerseNote(page);
+      await noteText(page).fill('Zugleich');
+    }
+    await Promise.all([saveNote(phone), saveNote(desk)]);
+    expect(Object.keys((await storedRecords(phone)).state?.notes ?? {})).toHaveLength(2);
+  });
+
+  test('read the same text, whichever of them replaces it', async ({ context }) => {
+    const [phone, desk] = await openTwo(context);
+    await openTextTools(phone);
+    await button(phone, 'Eigene Textpakete von diesem Gerät entfernen').click();
+    await button(phone, 'Textpakete entfernen').click();
+    await expect(desk.getByText('Platzhalter für Vers 1.')).toBeVisible();
+  });
 });
 
 test.describe('words that are not saved yet', () => {
@@ -298,30 +355,46 @@ test.describe('words that are not saved yet', () => {
     await expect(noteText(page)).toHaveValue('');
   });
 
-  test('survive the reload that another window makes necessary', async ({ context }) => {
+  test('stay beside those that another window has saved for the same verse', async ({
+    context,
+  }) => {
     const [first, second] = [await context.newPage(), await context.newPage()];
     await openApp(first);
     await openApp(second);
     // Together they are longer than a note can be.
     const [one = '', two = ''] = ['a', 'b'].map((letter) => letter.repeat(3000));
+    await editFirstVerseNote(second);
+    await noteText(second).fill(two);
     await editFirstVerseNote(first);
     await noteText(first).fill(one);
     await saveNote(first);
 
-    await editFirstVerseNote(second);
-    await noteText(second).fill(two);
     await button(second, 'Auf diesem Gerät speichern').click();
     await expect(second.getByRole('dialog').getByText(sentences.otherWindow)).toBeVisible();
     for (const _ of ['reload', 'another one']) {
-      await second.reload();
       await expect(noteText(second)).toHaveValue(`${one}\n\n${two}`);
       await expect(second.getByText('1.002 Zeichen zu viel')).toBeVisible();
+      await second.reload();
     }
     await noteText(second).fill('Gekürzt');
     await saveNote(second);
     await second.reload();
     await expect(chapterButton(second)).toBeEnabled();
     await expect(noteText(second)).toBeHidden();
+  });
+
+  test('are asked for when the window closes, and only then', async ({ context }) => {
+    const page = await context.newPage();
+    await openApp(page);
+    await editFirstVerseNote(page);
+    await noteText(page).fill('Gedanke');
+    const question = page.waitForEvent('dialog');
+    await page.close({ runBeforeUnload: true });
+    await (await question).dismiss();
+    await saveNote(page);
+    const closed = page.waitForEvent('close');
+    await page.close({ runBeforeUnload: true });
+    await closed;
   });
 
   test('stay in the field when they are too many for a note', async ({ page }) => {

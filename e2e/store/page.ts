@@ -48,7 +48,7 @@ const store = {
     const [note] = Object.values(held.state.notes);
     for (let turn = 0; note && turn < times; turn += 1) {
       const state = withNote(held.state, { ...note, text: `Ein Gedanke ${turn}` });
-      held = { ...held, state, revision: await commitReaderStore(held, { state }) };
+      held = await commitReaderStore(held, () => ({ state }));
     }
   },
 
@@ -65,15 +65,13 @@ export type StorePage = typeof store;
 Object.assign(window, { store });
 
 /** A change of every part of the store, each with the number of the commit in it. */
-function writeMarks(revision: number): Promise<number> {
+async function writeMarks(revision: number): Promise<number> {
   const mark = String(revision + 1);
-  return commitReaderStore(
-    { identity: 'test', revision },
-    {
-      state: dataWithNotes(500, mark),
-      library: { current: { ...demoTextPack, title: mark }, previous: demoTextPack },
-    },
-  );
+  const stored = await commitReaderStore({ ...emptyStore, identity: 'test', revision }, () => ({
+    state: dataWithNotes(500, mark),
+    library: { current: { ...demoTextPack, title: mark }, previous: demoTextPack },
+  }));
+  return stored.revision;
 }
 
 function dataWithNotes(count: number, text: string): PersonalData {

@@ -1,6 +1,7 @@
 import { X } from 'lucide-react';
 import { useState } from 'react';
 import { saveBackup } from '../store/data-manager/personal-backup.ts';
+import { reloadPage } from '../ui/close-question.ts';
 import { useReader } from './reader-context.ts';
 
 /** Why something could not be loaded or saved; in sight wherever the page is scrolled to. */
@@ -30,7 +31,7 @@ export function StoreRemedy() {
   if (store.remedy === 'none') return null;
   if (store.remedy === 'reload') {
     return (
-      <button type="button" className="button" onClick={() => location.reload()}>
+      <button type="button" className="button" onClick={reloadPage}>
         Neu laden
       </button>
     );

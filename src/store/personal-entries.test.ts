@@ -58,7 +58,9 @@ test('a bookmark toggled twice is gone, and its tags with it', () => {
   const set = withBookmarkToggled(defaultPersonalData(), bookmark);
   const tagged = withBookmarkTags(set, bookmark, ['Hoffnung']);
   expect(tagged.bookmarks[key]).toEqual({ ...bookmark, tags: ['Hoffnung'] });
-  expect(withBookmarkTags(tagged, bookmark, [])).toEqual(set);
+  expect(withBookmarkTags(tagged, { ...bookmark, tags: ['Hoffnung'] }, [])).toEqual(set);
+  const [both] = Object.values(withBookmarkTags(tagged, bookmark, ['Gebet']).bookmarks);
+  expect(both?.tags).toEqual(['Gebet', 'Hoffnung']);
   const removed = withBookmarkToggled(tagged, bookmark);
   expect(removed.bookmarks).toEqual({});
   expect(withBookmarkTags(removed, bookmark, ['Hoffnung'])).toBe(removed);

@@ -22,7 +22,7 @@ import { ownMember } from './records.ts';
  */
 
 export function noteAt(
-  data: PersonalData,
+  data: Pick<PersonalData, 'notes'>,
   packId: string,
   verseId: string,
 ): PersonalNote | undefined {
@@ -109,16 +109,21 @@ export function withBookmarkToggled(data: PersonalData, bookmark: Bookmark): Per
   return { ...data, bookmarks };
 }
 
-/** A bookmark that has gone meanwhile stays gone. */
+/**
+ * The tags written for a bookmark as the reader saw it, with those that another window has added since.
+ * A bookmark that has gone meanwhile stays gone.
+ */
 export function withBookmarkTags(
   data: PersonalData,
-  bookmark: Pick<Bookmark, 'packId' | 'verseId'>,
-  tags: string[],
+  bookmark: Bookmark,
+  written: string[],
 ): PersonalData {
   const key = personalEntryKey(bookmark.packId, bookmark.verseId);
   const stored = ownMember(data.bookmarks, key);
   if (!stored) return data;
-  const { tags: _, ...untagged } = stored;
+  const { tags: now = [], ...untagged } = stored;
+  const known = [...written, ...(bookmark.tags ?? [])];
+  const tags = [...written, ...now.filter((tag) => !known.includes(tag))];
   const changed = tags.length > 0 ? { ...untagged, tags } : untagged;
   return { ...data, bookmarks: { ...data.bookmarks, [key]: changed } };
 }

@@ -1,10 +1,14 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { findEntriesCopies, keepEntriesCopies, readEntries } from './kept/entries-copy.ts';
 import { openStore, reopenStore } from './open-store.ts';
+import { useOtherWindows } from './other-windows.ts';
 import { StorageFullError } from './records-database.ts';
 import {
+  ChangedElsewhereError,
   commitReaderStore,
+  DataGoneError,
   emptyStore,
+  readNewest,
   type StoreChange,
   type StoreSnapshot,
 } from './saved-store.ts';
@@ -15,6 +19,7 @@ import {
   describeStart,
   type StoreProblem,
 } from './store-problem.ts';
+import { atKeptPlace, keepWindowPlace } from './window-place.ts';
 
 export type { StoreChange, StoreSnapshot } from './saved-store.ts';
 export type { TextLibrary } from './text-library.ts';
@@ -26,8 +31,9 @@ export interface ReaderStore extends StoreSnapshot, StoreProblem {
   /** A commit is running, and the next one would be refused. */
   busy: boolean;
   /**
-   * Writes what `change` makes of the newest snapshot. True once it is stored and shown; otherwise
-   * nothing has changed and `error` says why. `change` may throw a German sentence to refuse.
+   * Writes what `change` makes of the newest snapshot, which may have more in it than the screen shows:
+   * another window has just saved. True once it is stored and shown; otherwise nothing has changed and
+   * `error` says why. `change` may throw a German sentence to refuse.
    */
   commit(change: (snapshot: StoreSnapshot) => StoreChange): Promise<boolean>;
 }
@@ -49,6 +55,15 @@ export function useReaderStore(): ReaderStore {
   // A commit may follow the last one before anything is rendered, so both are kept outside state.
   const newest = useRef<StoreSnapshot>(emptyStore);
   const committing = useRef(false);
+  const inTurn = useTurns();
+  /** The last state that names this window's place; later ones name that of another. */
+  const ownRevision = useRef(0);
+
+  const hold = useCallback((snapshot: StoreSnapshot) => {
+    newest.current = snapshot;
+    keepWindowPlace(snapshot);
+    setShown((shown) => ({ ...shown, ...snapshot }));
+  }, []);
 
   const copyEntries = useCallback(async () => {
     try {
@@ -67,8 +82,11 @@ export function useReaderStore(): ReaderStore {
     copies
       .then(openStore)
       .then((snapshot) => {
-        if (mounted) newest.current = snapshot;
-        show({ ...snapshot, ready: true, ...describeStart(snapshot) });
+        if (!mounted) return;
+        const state = atKeptPlace(snapshot.state);
+        if (state === snapshot.state) ownRevision.current = snapshot.revision;
+        hold({ ...snapshot, state });
+        show({ ready: true, ...describeStart(snapshot) });
         // The reader's first page comes first.
         setTimeout(copyEntries, 2000);
       })
@@ -81,7 +99,40 @@ export function useReaderStore(): ReaderStore {
       mounted = false;
       clearTimeout(slow);
     };
-  }, [copies, copyEntries]);
+  }, [copies, copyEntries, hold]);
+
+  /** When the browser has cleared the database to get room, what this window knows is written anew. */
+  const write = useCallback(
+    async (change: (snapshot: StoreSnapshot) => StoreChange) => {
+      const before = newest.current;
+      const stored = await commitReaderStore(before, change).catch(async (error) => {
+        if (!(error instanceof StorageFullError)) throw error;
+        newest.current = await reopenStore(before);
+        return commitReaderStore(newest.current, change);
+      });
+      ownRevision.current = stored.revision;
+      hold(stored);
+    },
+    [hold],
+  );
+
+  const tellOthers = useOtherWindows((occasion) => {
+    const takeOver = async () => {
+      const before = newest.current;
+      if (before.revision === 0) return;
+      const stored = await readNewest(before);
+      if (stored !== before) hold(stored);
+      // The next window begins at the place of the one used last.
+      const isUsedAgain = occasion === 'return' && stored.revision !== ownRevision.current;
+      if (isUsedAgain) await write(({ state }) => ({ state }));
+    };
+    inTurn(takeOver).catch(async (error) => {
+      // Anything else is told when the reader changes something.
+      if (!(error instanceof DataGoneError)) return;
+      const problem = await describeCommitFailure(error, newest.current);
+      setShown((shown) => ({ ...shown, ...problem }));
+    });
+  });
 
   const { notes } = shown.state;
   const hasAsked = useRef(false);
@@ -93,44 +144,44 @@ export function useReaderStore(): ReaderStore {
 
   const commit = useCallback<ReaderStore['commit']>(
     async (change) => {
-      const before = newest.current;
-      if (committing.current || before.revision === 0) return false;
+      if (committing.current || newest.current.revision === 0) return false;
       committing.current = true;
       setShown((shown) => ({ ...shown, busy: true }));
-      try {
-        newest.current = await write(before, change).catch(async (error) => {
-          if (!(error instanceof StorageFullError)) throw error;
-          newest.current = await reopenStore(before);
-          return write(newest.current, change);
-        });
-        setShown((shown) => ({ ...shown, ...newest.current, error: '' }));
-        if (hasNewEntries(newest.current, before)) copyEntries();
-        return true;
-      } catch (error) {
-        // The browser may have cleared them to get room.
-        if (newest.current !== before) await keepEntriesCopies(newest.current).catch(() => {});
-        const problem = await describeCommitFailure(error, newest.current);
-        setShown((shown) => ({ ...shown, ...problem }));
-        return false;
-      } finally {
-        committing.current = false;
-        setShown((shown) => ({ ...shown, busy: false }));
-      }
+      return inTurn(async () => {
+        const before = newest.current;
+        try {
+          await write(change);
+          setShown((shown) => ({ ...shown, error: '' }));
+          tellOthers();
+          if (hasNewEntries(newest.current, before)) copyEntries();
+          return true;
+        } catch (error) {
+          // The browser may have cleared them to get room.
+          if (newest.current !== before) await keepEntriesCopies(newest.current).catch(() => {});
+          if (error instanceof ChangedElsewhereError) await readNewest(before).then(hold, () => {});
+          const problem = await describeCommitFailure(error, newest.current);
+          setShown((shown) => ({ ...shown, ...problem }));
+          return false;
+        } finally {
+          committing.current = false;
+          setShown((shown) => ({ ...shown, busy: false }));
+        }
+      });
     },
-    [copyEntries],
+    [copyEntries, hold, inTurn, tellOthers, write],
   );
 
   return useMemo(() => ({ ...shown, commit }), [shown, commit]);
 }
 
-async function write(
-  before: StoreSnapshot,
-  change: (snapshot: StoreSnapshot) => StoreChange,
-): Promise<StoreSnapshot> {
-  const changed = change(before);
-  const revision = await commitReaderStore(before, changed);
-  const { state = before.state, library = before.library } = changed;
-  return { ...before, state, library, revision };
+/** Each task begins with what the one before it has left. */
+function useTurns() {
+  const last = useRef<Promise<unknown>>(Promise.resolve());
+  return useCallback(<T>(task: () => Promise<T>): Promise<T> => {
+    const done = last.current.then(task);
+    last.current = done.catch(() => {});
+    return done;
+  }, []);
 }
 
 function hasNewEntries({ state, identity }: StoreSnapshot, before: StoreSnapshot): boolean {

@@ -5,8 +5,15 @@ import { demoTextPack as demoSource } from '../core/demo-pack.ts';
 import type { TextPack } from '../core/text-pack.ts';
 import { packRules, validateTextPack } from '../core/validate.ts';
 import { defaultPersonalData } from './personal-data.ts';
+import { noteAt, positionIn, withNote, withPosition } from './personal-entries.ts';
 import { runRecordsTransaction } from './records-database.ts';
-import { type BuiltInEdition, commitReaderStore, loadReaderStore } from './saved-store.ts';
+import {
+  type BuiltInEdition,
+  commitReaderStore,
+  loadReaderStore,
+  readNewest,
+  type StoreSnapshot,
+} from './saved-store.ts';
 import { dataWithNotes, testNote, testPack } from './test-data.ts';
 
 const edition = testPack();
@@ -19,7 +26,15 @@ const builtIn = (pack: TextPack = edition) => ({
 const start = (pack?: TextPack, legacyState: string | null = null) =>
   loadReaderStore(() => legacyState, builtIn(pack));
 
-const names = ['identity', 'revision', 'state', 'library', 'bundled-seen', 'bundled-baseline'];
+const names = [
+  'identity',
+  'revision',
+  'state',
+  'library',
+  'library-revision',
+  'bundled-seen',
+  'bundled-baseline',
+];
 
 async function storedRecords(): Promise<Record<string, unknown>> {
   return runRecordsTransaction(async (records) => {
@@ -56,6 +71,7 @@ describe('start', () => {
     expect(await storedRecords()).toEqual({
       ...expected,
       library: { ...library, rules: packRules },
+      'library-revision': 1,
       'bundled-seen': 'ebrin-john',
       'bundled-baseline': edition,
     });
@@ -66,7 +82,8 @@ describe('start', () => {
   });
 
   test('a library that was read before another window changed it is read again', async () => {
-    const { identity, revision } = await start();
+    const first = await start();
+    const { identity, revision } = first;
     const early = { ...edition, title: 'Früher gelesen' };
     const readEarly = () => {
       const records = { identity, revision, library: { current: early, previous: null } };
@@ -76,7 +93,7 @@ describe('start', () => {
     readEarly();
     expect((await start()).library.current.title).toBe('Früher gelesen');
     readEarly();
-    await commitReaderStore({ identity, revision }, { state: defaultPersonalData() });
+    await commitReaderStore(first, () => ({ state: defaultPersonalData() }));
     expect((await start()).library.current.title).toBe(edition.title);
   });
 
@@ -160,21 +177,42 @@ describe('commit', () => {
   const state = dataWithNotes(testNote());
 
   test('writes the parts it is given and counts', async () => {
-    const first = await start();
-    const { identity } = first;
-    expect(await commitReaderStore(first, { state })).toBe(2);
-    expect(await commitReaderStore({ identity, revision: 2 }, {})).toBe(3);
     const library = { current: testPack({ id: 'neu' }), previous: edition };
-    expect(await commitReaderStore({ identity, revision: 3 }, { library })).toBe(4);
-    expect(await start()).toEqual({ state, library, identity, revision: 4 });
+    let snapshot = await start();
+    for (const change of [{ state }, {}, { library }]) {
+      snapshot = await commitReaderStore(snapshot, () => change);
+    }
+    expect(snapshot).toEqual({ state, library, identity: snapshot.identity, revision: 4 });
+    expect(await start()).toEqual(snapshot);
   });
 
-  test('refuses to write over the changes of another window', async () => {
+  test('two windows keep what each of them has written, and their places', async () => {
+    const [one, two] = [await start(), await start()];
+    const write = (verseId: string, chapterId: string) => (newest: StoreSnapshot) => ({
+      state: withPosition(withNote(newest.state, testNote({ verseId })), edition.id, { chapterId }),
+    });
+    const first = await commitReaderStore(one, write('eins', 'demo-jhn-2'));
+    await commitReaderStore(two, write('zwei', 'demo-jhn-1'));
+    const newest = await readNewest(first);
+    expect(Object.values(newest.state.notes).map((note) => note.verseId)).toEqual(['eins', 'zwei']);
+    expect(positionIn(newest.state, edition.id)).toEqual({ chapterId: 'demo-jhn-2' });
+    expect(positionIn((await start()).state, edition.id)).toEqual({ chapterId: 'demo-jhn-1' });
+    // Nothing is worked out again for what has not changed.
+    expect(noteAt(newest.state, 'nt-demo', 'eins')).toBe(noteAt(first.state, 'nt-demo', 'eins'));
+    expect(newest.library).toBe(first.library);
+  });
+
+  test('a text that another window has replaced comes along, and is not replaced unseen', async () => {
     const first = await start();
-    await commitReaderStore(first, { state });
-    const late = commitReaderStore(first, { state: defaultPersonalData() });
-    await expect(late).rejects.toThrow('in einem anderen Fenster geändert');
-    expect((await start()).state).toEqual(state);
+    const library = { current: testPack({ id: 'neu' }), previous: edition };
+    await commitReaderStore(await start(), () => ({ library }));
+    const swap = ({ library: { current } }: StoreSnapshot) => ({
+      library: { current: edition, previous: current },
+    });
+    await expect(commitReaderStore(first, swap)).rejects.toThrow('in einem anderen Fenster');
+    const newest = await readNewest(first);
+    expect(newest.library).toEqual(library);
+    expect((await commitReaderStore(newest, swap)).library.current).toEqual(edition);
   });
 
   test.each([
@@ -185,14 +223,18 @@ describe('commit', () => {
     globalThis.indexedDB = new IDBFactory();
     await meanwhile();
     const before = await storedRecords();
-    await expect(commitReaderStore(first, { state })).rejects.toThrow('Sicherung deiner Notizen');
+    await expect(commitReaderStore(first, () => ({ state }))).rejects.toThrow(
+      'Sicherung deiner Notizen',
+    );
     expect(await storedRecords()).toEqual(before);
   });
 
   test('refuses what the next start could not read', async () => {
     const first = await start();
     const invalid = dataWithNotes(testNote({ text: 'x'.repeat(5001) }));
-    await expect(commitReaderStore(first, { state: invalid })).rejects.toThrow('Ungültige Notiz.');
+    await expect(commitReaderStore(first, () => ({ state: invalid }))).rejects.toThrow(
+      'Ungültige Notiz.',
+    );
     expect((await start()).revision).toBe(1);
   });
 

@@ -9,7 +9,9 @@ import { readLegacyState } from './legacy-state.ts';
 import { defaultPersonalData, type PersonalData, validatePersonalData } from './personal-data.ts';
 import { failureSentence, wholeNumber } from './records.ts';
 import { type Records, runRecordsTransaction } from './records-database.ts';
+import { reuse } from './reuse.ts';
 import { type TextLibrary, upgradeLibrary } from './text-library.ts';
+import { atPlaceOf } from './window-place.ts';
 
 /** What the app keeps between two starts. */
 export interface StoreSnapshot {
@@ -71,30 +73,58 @@ export function readStoredEntries(): Promise<unknown> {
   return runRecordsTransaction((records) => records.get('state'));
 }
 
-/** Writes a change unless another window has written since; returns the new revision. */
-export async function commitReaderStore(
-  { identity, revision }: StoreVersion,
-  change: StoreChange,
-): Promise<number> {
-  const state = change.state && validatePersonalData(change.state);
-  const library = change.library && copyLibrary(change.library);
+/** Writes what `change` makes of the newest data; gives all that is stored then. */
+export function commitReaderStore(
+  known: StoreSnapshot,
+  change: (newest: StoreSnapshot) => StoreChange,
+): Promise<StoreSnapshot> {
   return runRecordsTransaction(async (records) => {
-    const stored = await readVersion(records);
-    if (stored.identity !== identity) throw new DataGoneError();
-    if (stored.revision !== revision) {
-      throw new Error(
-        'Die Daten wurden in einem anderen Fenster geändert. Bitte neu laden, bevor du weiter speicherst.',
+    const newest = await catchUp(records, known);
+    const { state, library } = change(newest);
+    if (library && newest.library !== known.library) {
+      throw new ChangedElsewhereError(
+        'Der Bibeltext wurde gerade in einem anderen Fenster gewechselt. Sieh ihn dir an, bevor du ihn noch einmal wechselst.',
       );
     }
-    const next = revision + 1;
+    const revision = newest.revision + 1;
     await Promise.all([
-      state && records.put(state, 'state'),
-      library && putLibrary(records, library),
-      records.put(next, 'revision'),
+      state && records.put(validatePersonalData(state), 'state'),
+      library && putLibrary(records, copyLibrary(library), revision),
+      records.put(revision, 'revision'),
     ]);
-    return next;
+    return {
+      ...newest,
+      revision,
+      state: state ?? newest.state,
+      library: library ?? newest.library,
+    };
   });
 }
+
+/** What the window knows, with all that others have saved since; the same snapshot when nothing was. */
+export function readNewest(known: StoreSnapshot): Promise<StoreSnapshot> {
+  return runRecordsTransaction((records) => catchUp(records, known));
+}
+
+async function catchUp(records: Records, known: StoreSnapshot): Promise<StoreSnapshot> {
+  const version = await readVersion(records);
+  if (!holds(version, known)) throw new DataGoneError();
+  if (version.revision === known.revision) return known;
+  const [state, libraryRevision] = await Promise.all([
+    records.get('state'),
+    records.get('library-revision'),
+  ]);
+  const hasNewLibrary = isRevision(libraryRevision) && libraryRevision > known.revision;
+  const library = hasNewLibrary ? await records.get('library') : null;
+  return {
+    state: reuse(known.state, atPlaceOf(known, validatePersonalData(state))),
+    library: library ? checkLibrary(library as JsonObject) : known.library,
+    ...version,
+  };
+}
+
+/** Another window has changed the same entry, and the reader should see that first. */
+export class ChangedElsewhereError extends Error {}
 
 /** This window holds the last copy of what the reader wrote, and a reload would end it. */
 export class DataGoneError extends Error {
@@ -105,10 +135,17 @@ export class DataGoneError extends Error {
   }
 }
 
-/** Whether the database still is as the window knows it. Fails when it can't be read. */
-export async function isStored({ identity, revision }: StoreVersion): Promise<boolean> {
-  const stored = await runRecordsTransaction(readVersion);
-  return stored.identity === identity && stored.revision === revision;
+/** Whether the database still has all that the window knows. Fails when it can't be read. */
+export async function isStored(known: StoreVersion): Promise<boolean> {
+  return holds(await runRecordsTransaction(readVersion), known);
+}
+
+function holds(stored: FoundVersion, { identity, revision }: StoreVersion): stored is StoreVersion {
+  return (
+    stored.identity === identity &&
+    typeof stored.revision === 'number' &&
+    stored.revision >= revision
+  );
 }
 
 /**
@@ -127,7 +164,7 @@ export function replaceStored(
     const next = { identity: newIdentity(), revision: snapshot.revision + 1 };
     await Promise.all([
       state && records.put(validatePersonalData(state), 'state'),
-      library && putLibrary(records, library),
+      library && putLibrary(records, library, next.revision),
       records.put(next.identity, 'identity'),
       records.put(next.revision, 'revision'),
     ]);
@@ -135,7 +172,9 @@ export function replaceStored(
   });
 }
 
-async function readVersion(records: Records): Promise<{ identity: unknown; revision: unknown }> {
+type FoundVersion = Record<keyof StoreVersion, unknown>;
+
+async function readVersion(records: Records): Promise<FoundVersion> {
   const [identity, revision] = await Promise.all([
     records.get('identity'),
     records.get('revision'),
@@ -222,7 +261,7 @@ async function createStore(
     records.put(identity, 'identity'),
     records.put(1, 'revision'),
     records.put(state, 'state'),
-    putLibrary(records, library),
+    putLibrary(records, library, 1),
     records.put(edition.id, 'bundled-seen'),
     records.put(edition, 'bundled-baseline'),
   ]);
@@ -253,7 +292,8 @@ async function restoreStore(
   const writes: Promise<unknown>[] = [];
   const identity = typeof stored.identity === 'string' ? stored.identity : newIdentity();
   if (identity !== stored.identity) writes.push(records.put(identity, 'identity'));
-  if (changed) writes.push(putLibrary(records, upgraded), records.put(revision, 'revision'));
+  if (changed)
+    writes.push(putLibrary(records, upgraded, revision), records.put(revision, 'revision'));
   if (edition) {
     if (stored.seen !== edition.id) writes.push(records.put(edition.id, 'bundled-seen'));
     const installed = changed && upgraded.current === edition;
@@ -264,9 +304,19 @@ async function restoreStore(
   return { state, library: upgraded, identity, revision };
 }
 
-/** All packs pass the gate before they are stored. The record says under which rules. */
-function putLibrary(records: Records, { current, previous }: TextLibrary): Promise<unknown> {
-  return records.put({ current, previous, rules: packRules }, 'library');
+/**
+ * All packs pass the gate before they are stored. The record says under which rules; another one, since
+ * which commit, so that windows needn't read the library to see that it is still theirs.
+ */
+function putLibrary(
+  records: Records,
+  { current, previous }: TextLibrary,
+  revision: number,
+): Promise<unknown> {
+  return Promise.all([
+    records.put({ current, previous, rules: packRules }, 'library'),
+    records.put(revision, 'library-revision'),
+  ]);
 }
 
 /** Looking through a whole library again would delay every start. */

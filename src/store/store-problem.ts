@@ -3,7 +3,12 @@ import { legacyStateKey, readLegacyState } from './legacy-state.ts';
 import type { PersonalData } from './personal-data.ts';
 import { failureSentence } from './records.ts';
 import { StorageFullError } from './records-database.ts';
-import { DataGoneError, isStored, type StoreSnapshot } from './saved-store.ts';
+import {
+  ChangedElsewhereError,
+  DataGoneError,
+  isStored,
+  type StoreSnapshot,
+} from './saved-store.ts';
 
 /** What a reader is told when something could not be loaded or saved. */
 export interface StoreProblem {
@@ -37,6 +42,7 @@ export async function describeCommitFailure(
       remedy: 'reload',
     };
   }
+  if (error instanceof ChangedElsewhereError) return { error: error.message, remedy: 'none' };
   if (error instanceof StorageFullError) {
     const outcome = (await isKept(snapshot))
       ? 'Die Änderung wurde nicht gespeichert, alle bisherigen Daten bleiben erhalten.'

@@ -7,7 +7,7 @@ import {
 } from '../../store/personal-data.ts';
 import { editedNote, noteAt } from '../../store/personal-entries.ts';
 import { isNativeApp } from '../../ui/native-bridge.ts';
-import { draftOf, type NoteDraft } from './note-draft.ts';
+import { hasUnsavedWords, type NoteDraft, onStoredNote } from './note-draft.ts';
 
 const key = 'brevanto-nt:note-draft:v1';
 const name = 'note-draft';
@@ -49,22 +49,15 @@ export function writeDraftNow(): void {
   keepAlone(name, draft).catch(() => {});
 }
 
-/** The draft that an earlier page left behind; what was stored since stays above it. */
+/** The draft that an earlier page left behind, on top of what was stored since. */
 export async function findKeptDraft(data: PersonalData): Promise<NoteDraft | null> {
   const draft = await readDraft();
   if (!draft) return null;
-  const { note, text, color } = draft;
-  const stored = noteAt(data, note.packId, note.verseId);
-  if (!stored) return draft;
-
-  const wordRange = stored.quote === note.quote ? draft.wordRange : null;
-  const now = draftOf(stored, wordRange);
-  if (now.text === text.trim()) {
-    forgetDraft();
-    return null;
-  }
-  const isUnchanged = now.text === draftOf(note, wordRange).text;
-  return { ...now, color, text: isUnchanged ? text : `${now.text}\n\n${text}` };
+  const stored = noteAt(data, draft.note.packId, draft.note.verseId);
+  const kept = stored ? onStoredNote(draft, stored) : draft;
+  if (hasUnsavedWords(kept)) return kept;
+  forgetDraft();
+  return null;
 }
 
 let unwritten: NoteDraft | null | undefined;

@@ -23,6 +23,30 @@ export function hasUnsavedWords({ note, text, wordRange }: NoteDraft): boolean {
   return text.trim() !== draftOf(note, wordRange).text.trim();
 }
 
+/**
+ * The draft on top of the note as it is stored now. Where only one side has changed something, that
+ * counts; of two new texts both stay, the stored one first.
+ */
+export function onStoredNote(draft: NoteDraft, stored: PersonalNote): NoteDraft {
+  const { quote } = draft.note;
+  // Marked words belong to the text they were marked in.
+  const note = stored.wordNotes?.length ? stored : { ...stored, quote };
+  const wordRange = note.quote === quote ? draft.wordRange : null;
+  const before = wordRange === draft.wordRange ? draftOf(draft.note, wordRange) : null;
+  const now = draftOf(note, wordRange);
+  return {
+    ...now,
+    color: draft.color === before?.color ? now.color : draft.color,
+    text: joinTexts(before?.text ?? '', now.text, draft.text),
+  };
+}
+
+function joinTexts(before: string, stored: string, written: string): string {
+  if (stored === before) return written;
+  const isStored = [before, stored].some((text) => text.trim() === written.trim());
+  return isStored ? stored : `${stored}\n\n${written}`;
+}
+
 /** By how many characters the text is longer than a note can be; the editor takes any length. */
 export function excessLength({ text }: NoteDraft): number {
   return Math.max(text.trim().length - maxNoteLength, 0);

@@ -18,10 +18,18 @@ import {
   withNote,
   withoutNote,
 } from '../../store/personal-entries.ts';
+import { ChangedElsewhereError } from '../../store/saved-store.ts';
+import { useCloseQuestion } from '../../ui/close-question.ts';
 import { useStableActions } from '../stable-actions.ts';
 import type { ReaderBase } from '../use-reader-app.ts';
 import { findKeptDraft, forgetDraft, keepDraft, writeDraftNow } from './kept-draft.ts';
-import { draftOf, excessLength, hasUnsavedWords, type NoteDraft } from './note-draft.ts';
+import {
+  draftOf,
+  excessLength,
+  hasUnsavedWords,
+  type NoteDraft,
+  onStoredNote,
+} from './note-draft.ts';
 import { withCurrentQuote } from './quoted-words.ts';
 
 export type Notes = ReturnType<typeof useNotes>;
@@ -45,6 +53,15 @@ export function useNotes({ store, save, place, show, announce }: ReaderBase) {
     keepDraft(draft);
     return forgetDraft;
   }, [draft]);
+  const { notes } = store.state;
+  useEffect(() => {
+    // An editor in which nothing was written yet goes along with other windows.
+    setDraft((opened) => {
+      const stored = opened && !hasUnsavedWords(opened) && storedNote({ notes }, opened);
+      return stored && isNewer(stored, opened) ? onStoredNote(opened, stored) : opened;
+    });
+  }, [notes]);
+  useCloseQuestion(draft !== null && hasUnsavedWords(draft));
   useEffect(() => {
     document.addEventListener('visibilitychange', writeDraftNow);
     return () => document.removeEventListener('visibilitychange', writeDraftNow);
@@ -97,9 +114,39 @@ export function useNotes({ store, save, place, show, announce }: ReaderBase) {
 
   async function saveDraft(draft: NoteDraft): Promise<PersonalNote | null> {
     if (excessLength(draft) > 0) return null;
-    const note = editedNote(draft.note, draft);
+    let { note } = draft;
     const success = 'Markierung und Notiz auf diesem Gerät gespeichert.';
-    return (await change((state) => withNote(state, note), success)) ? note : null;
+    const saved = await changeNote(draft, success, (state, current) => {
+      if (hasUnsavedWords(draft) && current.text.trim() !== draft.text.trim()) {
+        return 'Diese Notiz wurde inzwischen in einem anderen Fenster geändert. Beide Fassungen stehen jetzt im Feld: Sieh sie durch und speichere noch einmal.';
+      }
+      note = editedNote(current.note, current);
+      return withNote(state, note);
+    });
+    return saved ? note : null;
+  }
+
+  /**
+   * Changes the note of the editor as it is stored now. A sentence instead of new data refuses, and the
+   * editor goes on with what another window has stored.
+   */
+  async function changeNote(
+    draft: NoteDraft,
+    success: string,
+    edit: (state: PersonalData, current: NoteDraft) => PersonalData | string,
+  ) {
+    let refused: NoteDraft | null = null;
+    const saved = await change((state) => {
+      const stored = storedNote(state, draft);
+      const current = stored && isNewer(stored, draft) ? onStoredNote(draft, stored) : draft;
+      const changed = edit(state, current);
+      if (typeof changed !== 'string') return changed;
+      refused = current;
+      throw new ChangedElsewhereError(changed);
+    }, success);
+    // Who has gone on writing meanwhile is asked with the next attempt.
+    if (refused) setDraft((opened) => (opened === draft ? refused : opened));
+    return saved;
   }
 
   async function saveNote() {
@@ -110,11 +157,24 @@ export function useNotes({ store, save, place, show, announce }: ReaderBase) {
     if (!draft) return;
     const key = personalEntryKey(draft.note.packId, draft.note.verseId);
     const success = 'Notiz und Markierung entfernt.';
-    if (await change((state) => withoutNote(state, key, draft.wordRange), success)) closeEditor();
+    const deleted = await changeNote(draft, success, (state, current) =>
+      current === draft
+        ? withoutNote(state, key, draft.wordRange)
+        : 'Diese Notiz wurde inzwischen in einem anderen Fenster geändert. Sieh sie dir an, bevor du sie löschst.',
+    );
+    if (deleted) closeEditor();
+    else setDeleting(false);
   }
 
+  /** The reader means what the button showed; in another window it may be done already. */
   function toggleBookmark(bookmark: Bookmark) {
-    return change((state) => withBookmarkToggled(state, bookmark), 'Lesezeichen aktualisiert.');
+    const { packId, verseId } = bookmark;
+    const isSet = (state: PersonalData) => bookmarkAt(state, packId, verseId) !== undefined;
+    const wasSet = isSet(store.state);
+    return change(
+      (state) => (isSet(state) === wasSet ? withBookmarkToggled(state, bookmark) : state),
+      'Lesezeichen aktualisiert.',
+    );
   }
 
   function saveBookmarkTags(bookmark: Bookmark, tags: string[]) {
@@ -139,4 +199,12 @@ export function useNotes({ store, save, place, show, announce }: ReaderBase) {
     saveBookmarkTags,
   });
   return { ...actions, draft, setDraft, deleting, setDeleting, leaving, setLeaving };
+}
+
+function storedNote(data: Pick<PersonalData, 'notes'>, { note }: NoteDraft) {
+  return noteAt(data, note.packId, note.verseId);
+}
+
+function isNewer(stored: PersonalNote, { note }: NoteDraft): boolean {
+  return stored.updated !== note.updated;
 }

@@ -12,6 +12,9 @@ import { emptyStore } from '../../store/saved-store.ts';
  */
 type FirstPage = Pick<StoreSnapshot, 'state' | 'library'>;
 
+/** In both stores: a reload shows the window's own page, a new window the one read last. */
+const stores = () => [sessionStorage, localStorage];
+
 /** `public/boot-theme.js` reads it, too. */
 const key = 'brevanto-nt:first-page:v1';
 
@@ -38,7 +41,8 @@ export function useStoreWithFirstPage(store: ReaderStore): ReaderStore {
 /** Whoever opens the app for the first time begins with the first chapter. */
 function readFirstPage(): FirstPage {
   try {
-    const { state, pack } = JSON.parse(localStorage.getItem(key) ?? '');
+    const [own, last] = stores().map((store) => store.getItem(key));
+    const { state, pack } = JSON.parse(own ?? last ?? '');
     return {
       state: validatePersonalData(state),
       library: { current: validateTextPack(pack), previous: null },
@@ -67,7 +71,8 @@ function saveFirstPage({ state, library }: FirstPage): void {
     pack: { ...pack, chapters: chapter ? [chapter] : [] },
   };
   try {
-    localStorage.setItem(key, JSON.stringify(page));
+    const text = JSON.stringify(page);
+    for (const store of stores()) store.setItem(key, text);
   } catch {
     // Without room for the copy, the next start only takes longer.
   }

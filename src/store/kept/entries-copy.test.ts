@@ -53,7 +53,7 @@ test.each<[string, PersonalData | null, (stored: StoreSnapshot) => KeptVersion, 
 ])('a copy brings back %s', async (_, written, version, expected) => {
   let stored = await start();
   if (written) {
-    await commitReaderStore(stored, { state: written });
+    await commitReaderStore(stored, () => ({ state: written }));
     stored = await start();
   }
   const found = copy(version(stored), JSON.stringify({ ...notes('a', 'b'), size: 30 }));
