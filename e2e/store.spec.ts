@@ -62,7 +62,7 @@ const noteText = (page: Page) => page.getByRole('textbox', { name: 'Notiz' });
 
 async function editFirstVerseNote(page: Page): Promise<void> {
   await page.getByRole('button', { name: 'Aktionen für Vers 1 öffnen' }).click();
-  await button(page, 'Notiz / Markierung').click();
+  await button(page, 'Markieren / Notiz').click();
 }
 
 async function saveNote(page: Page): Promise<void> {

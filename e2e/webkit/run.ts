@@ -82,7 +82,7 @@ const steps: [name: string, take: (page: WebKit, address: string) => Promise<voi
       );
       await page.click('Verstanden · Weiter studieren');
       await page.click('Dokumente & Ausarbeitungen');
-      await page.click('.sample-document');
+      await page.click('.study-library-dialog .entry');
       await page.expect('the page has ink', () => {
         const canvas = document.querySelector<HTMLCanvasElement>('canvas[style]');
         const ink = canvas?.getContext('2d')?.getImageData(0, 0, canvas.width, canvas.height);

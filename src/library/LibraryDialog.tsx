@@ -241,7 +241,7 @@ function DocumentButton(props: {
 }) {
   const { Icon = FileText, title, about, disabled, onClick } = props;
   return (
-    <button type="button" className="sample-document" disabled={disabled} onClick={onClick}>
+    <button type="button" className="entry" disabled={disabled} onClick={onClick}>
       <Icon aria-hidden size={20} />
       <span>
         <strong>{title}</strong>

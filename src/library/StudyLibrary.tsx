@@ -18,15 +18,17 @@ export function StudyLibrary(props: { category: LibraryCategory; reader: ReaderS
     <>
       <button
         type="button"
-        className="button"
+        className="entry"
         aria-haspopup="dialog"
         onClick={() => {
           setPresent(true);
           setOpen(true);
         }}
       >
-        <Icon aria-hidden size={18} />
-        {category === 'documents' ? 'Dokumente & Ausarbeitungen' : 'Bibliothek öffnen'}
+        <Icon aria-hidden size={20} />
+        <strong>
+          {category === 'documents' ? 'Dokumente & Ausarbeitungen' : 'Bibliothek öffnen'}
+        </strong>
       </button>
       {present && <LibraryDialog {...{ category, reader, open }} onOpenChange={setOpen} />}
     </>

@@ -79,7 +79,8 @@ export const VerseUnit = memo(function VerseUnit(props: VerseUnitProps) {
       {longerEnding?.endId === verse.id && (
         <TransmittedPassageMarker passage={longerEnding} boundary="end" />
       )}
-      {active && <SelectedVerseActions verse={verse} />}
+      {/* The number has a menu of its own with the same actions. */}
+      {active && openPopup !== 'actions' && <SelectedVerseActions verse={verse} />}
       {addition && <OmittedVerseMarker addition={addition} />}
       {shows(study, 'LXX') && view.lxxEntries.length > 0 && (
         <LxxReferencePicker entries={view.lxxEntries} />

@@ -122,8 +122,10 @@ export function useNavigation({ nativeApp, save, place, view, show }: ReaderBase
       const activeVerse = kind === 'actions' ? { activeVerseId: verse.id } : {};
       show({ ...activeVerse, versePopup: { verseId: verse.id, kind } });
     } else {
-      show(({ versePopup }) =>
-        versePopup?.verseId === verse.id && versePopup.kind === kind ? { versePopup: null } : {},
+      show(({ versePopup, activeVerseId }) =>
+        versePopup?.verseId === verse.id && versePopup.kind === kind
+          ? { versePopup: null, activeVerseId: kind === 'actions' ? null : activeVerseId }
+          : {},
       );
     }
   }

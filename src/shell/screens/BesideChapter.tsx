@@ -43,7 +43,7 @@ function Overview({ kind }: { kind: StudyKind }) {
 }
 
 function QuickSearch() {
-  const { store, place, view, crossReferences, search } = useReader();
+  const { store, place, view, show, crossReferences } = useReader();
   const origin = currentVerse(place, view.activeVerseId);
   const openVerse = useWayFromPanel();
   if (!origin) return null;
@@ -54,7 +54,7 @@ function QuickSearch() {
       isLoading={!store.ready}
       origin={origin}
       query={view.query}
-      setQuery={search.setQuery}
+      setQuery={(query) => show({ query })}
       onClose={crossReferences.toggleQuickSearch}
       openVerse={openVerse}
     />

@@ -30,10 +30,11 @@ export function MoreSections() {
           <button
             key={key}
             type="button"
-            className="more-link"
+            className="entry"
             onClick={() => show({ helpOpen: true, helpSection: key })}
           >
-            <CircleHelp aria-hidden size={20} /> {title}
+            <CircleHelp aria-hidden size={20} />
+            <span>{title}</span>
           </button>
         ))}
       </section>

@@ -1,4 +1,4 @@
-import { ArrowRight, Library, NotebookPen } from 'lucide-react';
+import { Library, NotebookPen } from 'lucide-react';
 import { useState } from 'react';
 import { formatChapterReference } from '../../core/references.ts';
 import { StudyLibrary } from '../../library/StudyLibrary.tsx';
@@ -22,11 +22,7 @@ export function StudyScreen() {
         <h1>Studium</h1>
       </header>
       <div className="screen-aside">
-        <button
-          type="button"
-          className="study-entry"
-          onClick={() => navigation.goToScreen('Notizen')}
-        >
+        <button type="button" className="entry" onClick={() => navigation.goToScreen('Notizen')}>
           <NotebookPen aria-hidden size={24} />
           <span>
             <strong>Notizen und Lesezeichen</strong>
@@ -38,15 +34,13 @@ export function StudyScreen() {
                   : `${noteCount} Notizen`}
             </small>
           </span>
-          <ArrowRight aria-hidden size={20} />
         </button>
-        <button type="button" className="study-entry" onClick={() => setLxxLibraryOpen(true)}>
+        <button type="button" className="entry" onClick={() => setLxxLibraryOpen(true)}>
           <Library aria-hidden size={24} />
           <span>
             <strong>LXX-Bibliothek</strong>
             <small>Septuaginta-Texte, griechisch und deutsch</small>
           </span>
-          <ArrowRight aria-hidden size={20} />
         </button>
         {lxxLibraryOpen && <LxxLibrary open onOpenChange={setLxxLibraryOpen} />}
         <section>

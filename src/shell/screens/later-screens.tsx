@@ -1,3 +1,4 @@
+import { ArrowLeft } from 'lucide-react';
 import type { ReactNode } from 'react';
 import type { Verse } from '../../core/text-pack.ts';
 import { LegalDialog } from '../../help/legal/LegalDialog.tsx';
@@ -22,6 +23,13 @@ export function CollectionScreen() {
   const { store, place, navigation, notes } = useReader();
   return (
     <LaterScreen className="collection-screen">
+      <button
+        type="button"
+        className="button button-quiet screen-back"
+        onClick={() => navigation.goToScreen('Studium')}
+      >
+        <ArrowLeft aria-hidden size={18} /> Studium
+      </button>
       <Collection
         state={store.state}
         pack={place.pack}
