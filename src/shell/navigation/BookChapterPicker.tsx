@@ -47,7 +47,8 @@ function PickerSteps(
       </DialogTitle>
       <DialogDescription>
         {bookId
-          ? `Wähle ein Kapitel aus ${bookName(bookId)}.`
+          ? // The number of a letter stays with its name.
+            `Wähle ein Kapitel aus ${bookName(bookId).replace(' ', '\u00a0')}.`
           : 'Wähle zuerst ein Buch, anschließend das Kapitel.'}
       </DialogDescription>
       {bookId ? (

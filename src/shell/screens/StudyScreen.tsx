@@ -22,26 +22,28 @@ export function StudyScreen() {
         <h1>Studium</h1>
       </header>
       <div className="screen-aside">
-        <button type="button" className="entry" onClick={() => navigation.goToScreen('Notizen')}>
-          <NotebookPen aria-hidden size={24} />
-          <span>
-            <strong>Notizen und Lesezeichen</strong>
-            <small>
-              {noteCount === 0
-                ? 'Noch keine Notizen'
-                : noteCount === 1
-                  ? '1 Notiz'
-                  : `${noteCount} Notizen`}
-            </small>
-          </span>
-        </button>
-        <button type="button" className="entry" onClick={() => setLxxLibraryOpen(true)}>
-          <Library aria-hidden size={24} />
-          <span>
-            <strong>LXX-Bibliothek</strong>
-            <small>Septuaginta-Texte, griechisch und deutsch</small>
-          </span>
-        </button>
+        <div className="study-library">
+          <button type="button" className="entry" onClick={() => navigation.goToScreen('Notizen')}>
+            <NotebookPen aria-hidden size={24} />
+            <span>
+              <strong>Notizen und Lesezeichen</strong>
+              <small>
+                {noteCount === 0
+                  ? 'Noch keine Notizen'
+                  : noteCount === 1
+                    ? '1 Notiz'
+                    : `${noteCount} Notizen`}
+              </small>
+            </span>
+          </button>
+          <button type="button" className="entry" onClick={() => setLxxLibraryOpen(true)}>
+            <Library aria-hidden size={24} />
+            <span>
+              <strong>LXX-Bibliothek</strong>
+              <small>Septuaginta-Texte, griechisch und deutsch</small>
+            </span>
+          </button>
+        </div>
         {lxxLibraryOpen && <LxxLibrary open onOpenChange={setLxxLibraryOpen} />}
         <section>
           <h2>Studienbibliothek</h2>

@@ -30,17 +30,19 @@ export function NoteList(props: NoteListProps) {
 
   return (
     <>
-      <div className="collection-filters">
-        <input
-          type="search"
-          className="field"
-          aria-label="Eigene Notizen suchen"
-          placeholder="In deiner Sammlung suchen"
-          value={search}
-          onChange={(event) => setSearch(event.target.value)}
-        />
-        <ColorSelect label="Markierungen nach Farbe filtern" value={color} onChange={setColor} />
-      </div>
+      {hasNotes && (
+        <div className="collection-filters">
+          <input
+            type="search"
+            className="field"
+            aria-label="Eigene Notizen suchen"
+            placeholder="In deiner Sammlung suchen"
+            value={search}
+            onChange={(event) => setSearch(event.target.value)}
+          />
+          <ColorSelect label="Markierungen nach Farbe filtern" value={color} onChange={setColor} />
+        </div>
+      )}
       <GrowingList items={notes} keyOf={entryKeyOf}>
         {(note) => <NoteCard {...props} note={note} verse={verses.get(entryKeyOf(note))} />}
       </GrowingList>
