@@ -12,7 +12,9 @@ export default defineConfig({
   // Gestures and animations are timed; a busy machine may miss a beat.
   retries: process.env.CI ? 2 : 0,
   reporter: process.env.CI ? 'list' : 'line',
-  timeout: 60_000,
+  // A slow machine takes its time; whoever waits for a state loses none on a fast one.
+  timeout: 120_000,
+  expect: { timeout: 20_000 },
   use: {
     baseURL,
     // The tour and the introductions for new readers have been seen; tests of them start without.

@@ -70,6 +70,17 @@ test('a changed file is refused, in a box that Back closes', async ({ page }) =>
   await expect(page.getByRole('dialog', { name: 'Weitere Schriften' })).toBeVisible();
 });
 
+test('a book is not called damaged when the app itself is incomplete', async ({ page }) => {
+  await openReader(page);
+  await page.route('**/pdf-engine/worker.js', (route) => route.abort());
+  await openBarnabas(page);
+  const missing = page.getByRole('dialog', { name: 'Der Barnabasbrief' }).getByRole('alert');
+  await expect(missing).toContainText('Dieser Teil der App konnte nicht geladen werden.');
+  await page.unroute('**/pdf-engine/worker.js');
+  await missing.getByRole('button', { name: 'Noch einmal versuchen' }).click();
+  await expect(page.locator('.document-page-pane canvas[style]')).toBeVisible();
+});
+
 test('two fingers zoom a page; then one finger moves it instead of turning it', async ({
   page,
 }) => {

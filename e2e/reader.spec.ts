@@ -41,14 +41,33 @@ test.describe('start', () => {
   test('code that does not arrive is missed in its place only, and can be asked for again', async ({
     page,
   }) => {
-    await openReader(page);
-    await page.route('**/DataManager-*.js', (route) => route.abort());
+    await openReader(page, '/?verse=luk.1.1');
+    await page.locator('#luk-1-40').scrollIntoViewIfNeeded();
+    const place = await topWord(page);
+    await page.route('**/*', (route) => route.abort());
     await goToScreen(page, 'Mehr');
-    await expect(page.getByRole('alert')).toContainText('konnte nicht geladen werden');
+    const missing = page.getByRole('alert').last();
+    await expect(missing).toContainText('Prüfe die Internetverbindung');
     await expect(page.getByRole('heading', { name: 'Darstellung' })).toBeVisible();
-    await page.unroute('**/DataManager-*.js');
-    await button(page, 'Noch einmal versuchen').click();
-    await expect(page.getByText('Textpakete verwalten')).toBeVisible();
+    await button(page, 'Fehler melden').click();
+    await page.getByLabel('Was möchtest du uns mitteilen?').fill('Unterwegs geschrieben');
+    await page.keyboard.press('Escape');
+
+    await page.unroute('**/*');
+    await missing.getByRole('button', { name: 'Noch einmal versuchen' }).click();
+    const tools = page.getByText('Textpakete verwalten');
+    const restart = missing.getByRole('button', { name: 'App neu laden' });
+    await tools.or(restart).waitFor();
+    // Chromium up to 147 remembers what didn't arrive.
+    if (await restart.isVisible()) await restart.click();
+    await expect(tools).toBeVisible();
+    await button(page, 'Fehler melden').click();
+    await expect(page.getByLabel('Was möchtest du uns mitteilen?')).toHaveValue(
+      'Unterwegs geschrieben',
+    );
+    await page.keyboard.press('Escape');
+    await goToScreen(page, 'Bibel');
+    expect(await topWord(page)).toEqual(place);
   });
 
   test('the reader opens where it was left, or where the address says', async ({ page }) => {

@@ -3,6 +3,7 @@ import { resolveAssetPath } from '../core/asset-path.ts';
 import { sha256Hex } from '../core/digest.ts';
 import { isNativeReader } from '../core/native-reader.ts';
 import type { ReaderStore } from '../store/reader-store.ts';
+import { failureSentence } from '../store/records.ts';
 import { Dialog, DialogContent } from '../ui/Dialog.tsx';
 import { pageTextIndexes } from './catalogue.ts';
 import { DocumentReader } from './DocumentReader.tsx';
@@ -13,7 +14,6 @@ import {
   maxBundledDocumentBytes,
 } from './document-meta.ts';
 import { preparePdfEngine } from './pdf-engine.ts';
-import { messageOf } from './use-document.ts';
 
 interface BundledDocumentLoaderProps {
   document: BundledDocument;
@@ -34,7 +34,7 @@ export function BundledDocumentLoader(props: BundledDocumentLoaderProps) {
     loadDocument(document, signal)
       .then((loaded) => !signal.aborted && setLoaded(loaded))
       .catch((error) => {
-        if (!signal.aborted) setFailure(messageOf(error, 'Das Buch ist nicht verfügbar.'));
+        if (!signal.aborted) setFailure(failureSentence(error, 'Das Buch ist nicht verfügbar.'));
       });
     return () => closing.abort();
   }, [document]);

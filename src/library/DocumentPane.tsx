@@ -1,4 +1,4 @@
-import { type RefObject, useLayoutEffect, useRef, useState } from 'react';
+import { type ReactNode, type RefObject, useLayoutEffect, useRef, useState } from 'react';
 import { useSwipe } from '../ui/gestures/swipe.ts';
 import { useZoomPinch } from '../ui/gestures/zoom-pinch.ts';
 import { type PageRequest, usePage } from './use-page.ts';
@@ -9,7 +9,7 @@ interface DocumentPaneProps extends Omit<PageRequest, 'pane'> {
   /** Of the text view. */
   fontSize: number;
   /** What went wrong outside the page. */
-  failure: string;
+  failure: ReactNode;
   onTurn: (step: 1 | -1) => void;
 }
 
@@ -31,7 +31,7 @@ export function DocumentPane(props: DocumentPaneProps) {
   return (
     <>
       <div className="document-messages">
-        {failure && <p role="alert">{failure}</p>}
+        {typeof failure === 'string' ? failure && <p role="alert">{failure}</p> : failure}
         <output className="document-position-status">{status}</output>
       </div>
       {/* biome-ignore lint/a11y/useSemanticElements: a landmark of its own would be too much */}

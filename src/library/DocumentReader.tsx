@@ -6,6 +6,7 @@ import { documentPositionIn, withDocumentPosition } from '../store/personal-entr
 import type { ReaderStore } from '../store/reader-store.ts';
 import { classes } from '../ui/classes.ts';
 import { Dialog, DialogContent, DialogTitle } from '../ui/Dialog.tsx';
+import { MissingPart } from '../ui/MissingPart.tsx';
 import { Tabs, TabsList, TabsTrigger } from '../ui/Tabs.tsx';
 import { isHistorical } from './catalogue.ts';
 import { DocumentPane } from './DocumentPane.tsx';
@@ -29,7 +30,7 @@ export interface DocumentReaderProps {
 /** Shows one PDF document, page by page, and remembers the page. */
 export function DocumentReader(props: DocumentReaderProps) {
   const { meta, bytes, pageTexts, onClose } = props;
-  const { pdf, failure } = useDocument(meta, bytes);
+  const { pdf, failure, missing, retry } = useDocument(meta, bytes);
   const { page, goToPage, saveFailure } = usePageNumber(props, pdf !== null);
   const [view, setView] = useState<DocumentView>('page');
   const [zoom, setZoom] = useState(100);
@@ -120,7 +121,9 @@ export function DocumentReader(props: DocumentReaderProps) {
           {...{ pdf, page, view, zoom, setZoom, fontSize, pageTexts }}
           ref={pane}
           inkOnly={bytes !== undefined}
-          failure={failure || saveFailure}
+          failure={
+            missing ? <MissingPart error={missing} onRetry={retry} /> : failure || saveFailure
+          }
           onTurn={(step) => goToPage(page + step)}
         />
         <nav className="document-pages" aria-label="PDF-Seiten">

@@ -1,5 +1,6 @@
-import type { PDFDocumentProxy, PDFPageProxy } from 'pdfjs-dist';
+import type { PDFDocumentLoadingTask, PDFDocumentProxy, PDFPageProxy } from 'pdfjs-dist';
 import { resolveAssetPath } from '../core/asset-path.ts';
+import { loadPart, MissingPartError } from '../ui/load-part.ts';
 import { maxDocumentBytes } from './document-meta.ts';
 
 export type { PDFDocumentProxy, PDFPageProxy };
@@ -15,9 +16,14 @@ export async function openPdfDocument(
   if (bytes.length > limit)
     throw new Error(`PDF ist größer als ${Math.round(limit / 1024 / 1024)} MB.`);
   const engine = await loadEngine();
+  const worker = await loadPart(startWorker).catch(() => {
+    // No browser remembers that one.
+    throw new MissingPartError(false);
+  });
   const task = engine.getDocument({
     // The engine takes what it is given away from us.
     data: bytes.slice(),
+    worker: engine.PDFWorker.create({ port: worker }),
     enableXfa: false,
     isEvalSupported: false,
     stopAtErrors: true,
@@ -30,6 +36,7 @@ export async function openPdfDocument(
     useWorkerFetch: false,
     verbosity: engine.VerbosityLevel.ERRORS,
   });
+  workers.set(task, worker);
   let timer: ReturnType<typeof setTimeout> | undefined;
   try {
     const timeout = new Promise<never>((_, reject) => {
@@ -39,7 +46,7 @@ export async function openPdfDocument(
     if (document.numPages > maxPages) throw new Error('Too many pages.');
     return document;
   } catch {
-    task.destroy();
+    close(task);
     throw new Error(
       'PDF konnte nicht geöffnet werden: beschädigt, geschützt oder zu aufwendig. Bitte eine ungeschützte, kleinere PDF verwenden.',
     );
@@ -49,7 +56,13 @@ export async function openPdfDocument(
 }
 
 export function closePdfDocument(document: PDFDocumentProxy): void {
-  document.loadingTask.destroy();
+  close(document.loadingTask);
+}
+
+const workers = new WeakMap<PDFDocumentLoadingTask, Worker>();
+
+function close(task: PDFDocumentLoadingTask): void {
+  task.destroy().finally(() => workers.get(task)?.terminate());
 }
 
 /** The words of a page, a line of the page on each line. */
@@ -72,8 +85,15 @@ export function preparePdfEngine(): void {
 }
 
 /** The build for older browsers: the oldest web view we serve lacks what the other one needs. */
-async function loadEngine() {
-  const engine = await import('pdfjs-dist/legacy/build/pdf.mjs');
-  engine.GlobalWorkerOptions.workerSrc = resolveAssetPath('/pdf-engine/worker.js');
-  return engine;
+function loadEngine() {
+  return loadPart(() => import('pdfjs-dist/legacy/build/pdf.mjs'));
+}
+
+/** The engine would take a worker that doesn't arrive for a browser without workers, once and for all. */
+function startWorker(): Promise<Worker> {
+  const worker = new Worker(resolveAssetPath('/pdf-engine/worker.js'), { type: 'module' });
+  return new Promise((resolve, reject) => {
+    worker.addEventListener('message', () => resolve(worker), { once: true });
+    worker.addEventListener('error', reject, { once: true });
+  });
 }

@@ -1,6 +1,6 @@
 import { type RefObject, useEffect, useState } from 'react';
+import { failureSentence } from '../store/records.ts';
 import { type PDFDocumentProxy, type PDFPageProxy, readPageText } from './pdf-engine.ts';
-import { messageOf } from './use-document.ts';
 
 export type DocumentView = 'page' | 'text';
 
@@ -44,7 +44,7 @@ export function usePage(canvas: RefObject<HTMLCanvasElement | null>, request: Pa
     show(pdf)
       .then((text) => !superseded && setShown({ text, status: '', failure: '' }))
       .catch((error) => {
-        const failure = messageOf(error, 'Seite konnte nicht dargestellt werden.');
+        const failure = failureSentence(error, 'Seite konnte nicht dargestellt werden.');
         if (!superseded) setShown({ text: '', status: '', failure });
       });
     return () => {

@@ -4,7 +4,9 @@ import { chapterKeyTermLegend } from '../display/key-terms.ts';
 import { FeedbackDialog } from '../help/feedback/FeedbackDialog.tsx';
 import { HelpDialog } from '../help/HelpDialog.tsx';
 import { OnboardingTour } from '../help/onboarding/OnboardingTour.tsx';
+import { Dialog, DialogContent, DialogTitle } from '../ui/Dialog.tsx';
 import { laterView } from '../ui/later-view.tsx';
+import { MissingPart, type MissingPartProps } from '../ui/MissingPart.tsx';
 import { useLastValue } from '../ui/use-last-value.ts';
 import { VerseComparisonDialog } from './comparison/VerseComparisonDialog.tsx';
 import { BookChapterPicker } from './navigation/BookChapterPicker.tsx';
@@ -13,7 +15,23 @@ import { useReader } from './reader-context.ts';
 import type { ReaderView } from './reader-view.ts';
 import { VerseShareDialog } from './sharing/VerseShareDialog.tsx';
 
-const WritingReader = laterView(() => import('../library/WritingReader.tsx'));
+const WritingReader = laterView(
+  () => import('../library/WritingReader.tsx'),
+  null,
+  MissingInDialog,
+);
+
+/** Nobody would look for it at the end of the page. */
+function MissingInDialog({ onClose, ...missing }: MissingPartProps & { onClose: () => void }) {
+  return (
+    <Dialog open onOpenChange={(open) => !open && onClose()}>
+      <DialogContent className="app-dialog">
+        <DialogTitle>Die Schrift fehlt noch</DialogTitle>
+        <MissingPart {...missing} />
+      </DialogContent>
+    </Dialog>
+  );
+}
 
 /** What opens above every screen. */
 export function AppDialogs() {

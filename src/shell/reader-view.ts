@@ -5,6 +5,7 @@ import type { WritingPlace } from '../library/open-writing.ts';
 import type { StudyKind } from '../study/overview/study-kinds.tsx';
 import type { ReadingMode } from '../ui/place/mode-switch.ts';
 import type { TextAnchor } from '../ui/place/text-anchor.ts';
+import { keptValue, useKeeping } from '../ui/restart.ts';
 import type { Q1Comparison } from '../xref/range-list.ts';
 
 /** The screens of the bottom navigation, in its order. */
@@ -64,7 +65,7 @@ export interface VersePopup {
   kind: 'actions' | 'references';
 }
 
-/** Everything on the screen that is not stored: it is gone after a restart. */
+/** Everything on the screen that is not stored: most of it is gone after a restart. */
 export interface ReaderView {
   screen: ReaderScreen;
   mode: ReadingMode;
@@ -129,8 +130,16 @@ export const nothingBeside = {
 /** A change of some members, or a function of the view that gives one. */
 export type ShowChange = Partial<ReaderView> | ((view: ReaderView) => Partial<ReaderView>);
 
+/** What the reader finds again when the app itself has asked for the restart. */
+function lastingView(view: ReaderView): Partial<ReaderView> {
+  const { screen, mode, studyFilter, overviewOpen, activeVerseId, writing, query } = view;
+  const { searchInput } = view;
+  return { screen, mode, studyFilter, overviewOpen, activeVerseId, writing, query, searchInput };
+}
+
 export function useReaderView(): [ReaderView, (change: ShowChange) => void] {
-  const [view, setView] = useState(firstView);
+  const [view, setView] = useState<ReaderView>(() => ({ ...firstView, ...keptValue('view') }));
+  useKeeping('view', () => lastingView(view));
   const show = useCallback((change: ShowChange) => {
     setView((current) => ({
       ...current,

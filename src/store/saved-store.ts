@@ -4,6 +4,7 @@ import { demoTextPack } from '../core/demo-pack.ts';
 import { editionInfo } from '../core/edition-info.ts';
 import type { TextPack } from '../core/text-pack.ts';
 import { packRules, validateTextPack, validateTextPackObject } from '../core/validate.ts';
+import { loadPart } from '../ui/load-part.ts';
 import { takeEarlyLibrary } from './early-library.ts';
 import { readLegacyState } from './legacy-state.ts';
 import { defaultPersonalData, type PersonalData, validatePersonalData } from './personal-data.ts';
@@ -41,7 +42,7 @@ export interface BuiltInEdition {
 
 export const builtInEdition: BuiltInEdition = {
   ...editionInfo,
-  load: async () => (await import('../core/bundled-edition.ts')).bundledEdition,
+  load: async () => (await loadPart(() => import('../core/bundled-edition.ts'))).bundledEdition,
 };
 
 /**

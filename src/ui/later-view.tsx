@@ -1,25 +1,31 @@
 import { Component, type ComponentType, lazy, type ReactNode, Suspense, useState } from 'react';
+import { loadPart, MissingPartError } from './load-part.ts';
+import { MissingPart, type MissingPartProps } from './MissingPart.tsx';
 
 type Load<Props> = () => Promise<{ default: ComponentType<Props> }>;
 
 /**
- * A view whose code is fetched when it is first shown. Where that fails, a sentence stands in its place
- * and the rest of the app goes on.
+ * A view whose code is fetched when it is first shown. Where that fails, a sentence stands in its place,
+ * or what `Missing` makes of it, and the rest of the app goes on.
  */
 export function laterView<Props extends object>(
   load: Load<Props>,
   waiting: ReactNode = <p className="screen-loading">Wird geladen …</p>,
+  Missing: ComponentType<MissingPartProps & Props> = MissingPart,
 ): ComponentType<Props> {
-  let View: ComponentType<Props> = lazy(load);
-  // biome-ignore lint/correctness/noComponentHookFactories: called once for each view, by its module
+  const loadView = () => lazy(() => loadPart(load));
+  let View: ComponentType<Props> = loadView();
   return function LaterView(props) {
     const [attempt, setAttempt] = useState(0);
     function retry() {
-      View = lazy(load);
+      View = loadView();
       setAttempt(attempt + 1);
     }
     return (
-      <LoadBoundary key={attempt} onRetry={retry}>
+      <LoadBoundary
+        key={attempt}
+        substitute={(error) => <Missing {...props} error={error} onRetry={retry} />}
+      >
         <Suspense fallback={waiting}>
           <View {...props} />
         </Suspense>
@@ -29,29 +35,20 @@ export function laterView<Props extends object>(
 }
 
 interface LoadBoundaryProps {
-  onRetry: () => void;
+  substitute: (error: MissingPartError) => ReactNode;
   children: ReactNode;
 }
 
-class LoadBoundary extends Component<LoadBoundaryProps, { failed: boolean }> {
-  override state = { failed: false };
+class LoadBoundary extends Component<LoadBoundaryProps, { error: MissingPartError | null }> {
+  override state = { error: null };
 
-  static getDerivedStateFromError() {
-    return { failed: true };
+  /** A view that fails although it is there may do better after a fresh start. */
+  static getDerivedStateFromError(error: unknown) {
+    return { error: error instanceof MissingPartError ? error : new MissingPartError(true) };
   }
 
   override render() {
-    if (!this.state.failed) return this.props.children;
-    return (
-      <div className="view-missing" role="alert">
-        <p>
-          Dieser Teil der App konnte nicht geladen werden. Prüfe die Internetverbindung und versuche
-          es noch einmal.
-        </p>
-        <button type="button" className="button" onClick={this.props.onRetry}>
-          Noch einmal versuchen
-        </button>
-      </div>
-    );
+    const { error } = this.state;
+    return error ? this.props.substitute(error) : this.props.children;
   }
 }

@@ -1,6 +1,7 @@
 import { X } from 'lucide-react';
 import { memo, useLayoutEffect, useRef } from 'react';
 import { flushSync } from 'react-dom';
+import { failureSentence } from '../store/records.ts';
 import { Tabs, TabsContent, TabsList, TabsTrigger } from '../ui/Tabs.tsx';
 import { type StudyWorkspaceHost, useStudyWorkspace } from '../ui/workspace/workspace.ts';
 import type { ShownTab } from './open-tabs.ts';
@@ -90,7 +91,7 @@ const TabDocument = memo(function TabDocument({ host, id, descriptor }: TabDocum
   try {
     return host.render(descriptor, id);
   } catch (error) {
-    return <p role="alert">{(error as Error).message}</p>;
+    return <p role="alert">{failureSentence(error, 'Dieser Inhalt kann nicht gezeigt werden.')}</p>;
   }
 });
 

@@ -1,5 +1,6 @@
 import { type ReactNode, useMemo, useRef, useState, useSyncExternalStore } from 'react';
 import { isWideReaderLayout, watchReaderLayout } from '../ui/dock/viewport.ts';
+import { keptValue, useKeeping } from '../ui/restart.ts';
 import type { StudyTabDescriptor } from '../ui/workspace/tab.ts';
 import {
   type OpenStudyTab,
@@ -10,6 +11,7 @@ import {
   closeTab,
   fitTo,
   nothingOpen,
+  type OpenTabs,
   type ReaderLayout,
   restoreTabs,
   showOnly,
@@ -33,7 +35,8 @@ interface StudyWorkspaceProviderProps {
 export function StudyWorkspaceProvider(props: StudyWorkspaceProviderProps) {
   const { reader, inView, onOpen, children } = props;
   const layout = useReaderLayout();
-  const [kept, change] = useState(nothingOpen);
+  const [kept, change] = useState(() => keptValue<OpenTabs>('study-tabs') ?? nothingOpen);
+  useKeeping('study-tabs', () => kept);
   const host = useMemo(() => createStudyHost(reader, () => change(showText)), [reader]);
   const open = fitTo(kept, `${host.packId} ${host.revision}`, layout);
   if (open !== kept) change(open);

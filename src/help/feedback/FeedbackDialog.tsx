@@ -4,6 +4,7 @@ import { ntBooks } from '../../core/books.ts';
 import { config } from '../../core/config.ts';
 import { Dialog, DialogContent, DialogDescription, DialogTitle } from '../../ui/Dialog.tsx';
 import { canShare, copyToClipboard, shareText } from '../../ui/native-bridge.ts';
+import { useKeptState } from '../../ui/restart.ts';
 import { appVersion, platformName } from '../app-version.ts';
 import {
   type FeedbackKind,
@@ -36,7 +37,7 @@ export function FeedbackDialog(props: FeedbackDialogProps) {
   const [ownOpen, setOwnOpen] = useState(false);
   const open = props.open ?? ownOpen;
   const [kind, setKind] = useState<string>(props.initialKind ?? 'Text oder Schreibfehler');
-  const [note, setNote] = useState('');
+  const [note, setNote] = useKeptState(`feedback ${title}`, '');
   const [passage, setPassage] = useState(() => parseFeedbackReference(reference));
   const [status, setStatus] = useState('');
   const heading = useRef<HTMLHeadingElement>(null);

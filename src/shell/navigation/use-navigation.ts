@@ -5,6 +5,7 @@ import { firstShownVerse } from '../../display/omitted-verses.ts';
 import { withPosition } from '../../store/personal-entries.ts';
 import { readingPlace } from '../../ui/place/reading-place.ts';
 import { chapterHitIds } from '../../ui/reader/chapter-hits.ts';
+import { keptValue, useKeeping } from '../../ui/restart.ts';
 import {
   type Arrival,
   nothingBeside,
@@ -36,7 +37,12 @@ export type Navigation = ReturnType<typeof useNavigation>;
 export function useNavigation({ nativeApp, save, place, view, show }: ReaderBase) {
   const { pack } = place;
   const pendingSave = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const leftPage = useRef<Partial<Arrival>>({});
+  const leftPage = useRef(keptValue<Partial<Arrival>>('page') ?? {});
+  // A word on the page is no plain data.
+  useKeeping('page', () => ({
+    ...(view.screen === 'Bibel' ? pageNow() : leftPage.current),
+    word: null,
+  }));
   const closesPopup = usePressesBesidePopups(nativeApp);
   useEffect(() => () => clearTimeout(pendingSave.current), []);
 
@@ -79,21 +85,33 @@ export function useNavigation({ nativeApp, save, place, view, show }: ReaderBase
     return goToChapter(index, verse.id, { mode, alignTop: true, ...destination });
   }
 
+  function pageNow(): Partial<Arrival> {
+    return {
+      packId: pack.id,
+      chapterId: place.chapter.id,
+      scrollTop: window.scrollY,
+      word: readingPlace.current(),
+    };
+  }
+
+  /** The chapter's top, if `page` is one of another chapter. */
+  function arrivalAt(page: Partial<Arrival>): Arrival {
+    const here = { packId: pack.id, chapterId: place.chapter.id };
+    const left = page.chapterId === here.chapterId ? page : {};
+    return { ...left, ...here, verseId: null, align: 'top', focus: false };
+  }
+
+  /** To where the page was before the app restarted itself. */
+  function returnToPage() {
+    if (view.screen === 'Bibel') show({ arrival: arrivalAt(leftPage.current) });
+  }
+
   /** Screens begin at their top; the chapter is where the reader left it. */
   function goToScreen(screen: ReaderScreen) {
-    const here = { packId: pack.id, chapterId: place.chapter.id };
-    const returns = screen === 'Bibel' && view.screen !== 'Bibel';
-    if (view.screen === 'Bibel') {
-      leftPage.current = { ...here, scrollTop: window.scrollY, word: readingPlace.current() };
-    }
-    const { current: page } = leftPage;
-    const left = returns && page.chapterId === here.chapterId ? page : {};
-    show({
-      ...nothingBeside,
-      screen,
-      arrival:
-        screen === 'Bibel' ? { ...left, ...here, verseId: null, align: 'top', focus: false } : null,
-    });
+    const arrival =
+      screen === 'Bibel' ? arrivalAt(view.screen === 'Bibel' ? {} : leftPage.current) : null;
+    if (view.screen === 'Bibel') leftPage.current = pageNow();
+    show({ ...nothingBeside, screen, arrival });
     if (screen !== 'Bibel') window.scrollTo({ top: 0, behavior: 'instant' });
   }
 
@@ -161,6 +179,7 @@ export function useNavigation({ nativeApp, save, place, view, show }: ReaderBase
     goToChapter,
     goToVerse,
     goToScreen,
+    returnToPage,
     toggleVerse,
     savePlace,
     showVersePopup,

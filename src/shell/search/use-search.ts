@@ -1,16 +1,17 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { findReferenceTarget } from '../../search/query-target.ts';
 import type { SearchPanelMemory } from '../../search/SearchPanel.tsx';
 import type { NativeSearchMemory } from '../../search/screen/NativeSearchContent.tsx';
 import { prepareWebSearchCorpusCalmly } from '../../search/worker/corpus.ts';
+import { useKeptRef } from '../../ui/restart.ts';
 import type { Navigation } from '../navigation/use-navigation.ts';
 import { useStableActions } from '../stable-actions.ts';
 import type { ReaderBase } from '../use-reader-app.ts';
 
 /** Searches, and what their screens remember while another screen is shown. */
 export function useSearch({ store, place, show }: ReaderBase, navigation: Navigation) {
-  const session = useRef<NativeSearchMemory | null>(null);
-  const notesSession = useRef<SearchPanelMemory | null>(null);
+  const session = useKeptRef<NativeSearchMemory>('search');
+  const notesSession = useKeptRef<SearchPanelMemory>('notes-search');
 
   // Nobody searches in the first seconds; whoever does later finds the texts assembled.
   const { pack } = place;

@@ -7,26 +7,30 @@ import { config } from '../../core/config.ts';
 import { provideStudyImages } from '../../images/study-images.ts';
 import { provideEditionRows } from '../../review/edition-rows.ts';
 import { provideBackgroundCards } from '../../study/background-cards.ts';
+import { loadPart } from '../../ui/load-part.ts';
 import { StartupErrorBoundary } from '../StartupErrorBoundary.tsx';
 import '../theme.css';
+import { LaterMaterial } from './LaterMaterial.tsx';
 
 /** Puts the app on its page, in place of the boot screen. */
-export async function mountApp(app: ReactNode): Promise<void> {
+export function mountApp(app: ReactNode): void {
   provideEditionRows({ passages, comparisons });
   provideStudyImages(images);
-  if (config.backgroundCards) {
-    await import('virtual:edition/cards').then(
-      ({ default: cards }) => provideBackgroundCards(cards),
-      () => {},
-    );
-  }
-
   const container = document.getElementById('root');
-  if (container) createRoot(container).render(<StartupErrorBoundary>{app}</StartupErrorBoundary>);
-
-  // Nobody misses them before the first passage is opened, and without them it opens all the same.
-  import('virtual:edition/captions').then(
-    ({ default: captions }) => provideEditionRows({ captions }),
-    () => {},
+  if (!container) return;
+  createRoot(container).render(
+    <StartupErrorBoundary>
+      <LaterMaterial load={provideLaterMaterial} />
+      {app}
+    </StartupErrorBoundary>,
   );
+}
+
+/** Nobody misses it before the first passage or list is opened, and these open without it, too. */
+async function provideLaterMaterial(): Promise<void> {
+  const { default: captions } = await loadPart(() => import('virtual:edition/captions'));
+  provideEditionRows({ captions });
+  if (!config.backgroundCards) return;
+  const { default: cards } = await loadPart(() => import('virtual:edition/cards'));
+  provideBackgroundCards(cards);
 }

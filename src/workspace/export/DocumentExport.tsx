@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { loadPart } from '../../ui/load-part.ts';
 import { useStudyWorkspaceTabs } from '../tabs-context.ts';
 import type { ExportFormat } from './export-document.ts';
 
@@ -31,8 +32,8 @@ export function DocumentExport({ title, contentOf, busy, run }: DocumentExportPr
 
   async function exportTabs(format: ExportFormat) {
     const [{ studyExportBlocks }, { exportStudyDocument }] = await Promise.all([
-      import('./blocks.ts'),
-      import('./export-document.ts'),
+      loadPart(() => import('./blocks.ts')),
+      loadPart(() => import('./export-document.ts')),
     ]);
     const chosen = tabs.filter(({ id }) => scope === 'all' || id === active);
     const sections = chosen.map(({ id, title }) => {

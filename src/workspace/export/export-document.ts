@@ -1,4 +1,5 @@
 import { downloadBlob } from '../../ui/download.ts';
+import { loadPart } from '../../ui/load-part.ts';
 import { type ExportBlock, normalizeExportText } from './blocks.ts';
 import { type ExportImage, loadExportImage } from './image.ts';
 
@@ -27,8 +28,8 @@ export async function exportStudyDocument(
   const illustrated = { ...study, images: await loadImages(study) };
   const file =
     format === 'docx'
-      ? await (await import('./docx-file.ts')).writeDocx(illustrated)
-      : await (await import('./pdf-file.ts')).writePdf(illustrated);
+      ? await (await loadPart(() => import('./docx-file.ts'))).writeDocx(illustrated)
+      : await (await loadPart(() => import('./pdf-file.ts'))).writePdf(illustrated);
   downloadBlob(file, `${exportFileName(title)}.${format}`);
 }
 

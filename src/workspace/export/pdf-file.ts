@@ -1,5 +1,6 @@
 import { PDFDocument, type PDFFont, type PDFPage, rgb } from '@cantoo/pdf-lib';
 import fontAddress from 'dejavu-fonts-ttf/ttf/DejaVuSans.ttf?url';
+import { loadPart } from '../../ui/load-part.ts';
 import { type ExportBlock, normalizeExportText } from './blocks.ts';
 import { documentAuthor, documentSubtitle, type IllustratedDocument } from './export-document.ts';
 import type { ExportImage } from './image.ts';
@@ -17,7 +18,7 @@ const faint = rgb(0.4, 0.4, 0.4);
 export async function writePdf(study: IllustratedDocument): Promise<Blob> {
   const [document, { default: fontkit }, fontFile] = await Promise.all([
     PDFDocument.create(),
-    import('@cantoo/fontkit'),
+    loadPart(() => import('@cantoo/fontkit')),
     loadFont(),
   ]);
   document.registerFontkit(fontkit);

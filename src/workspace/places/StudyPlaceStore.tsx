@@ -3,6 +3,9 @@ import { isBlank } from '../../core/checks.ts';
 import { randomId } from '../../core/random-id.ts';
 import { failureSentence } from '../../store/records.ts';
 import { downloadBlob } from '../../ui/download.ts';
+import { MissingPartError } from '../../ui/load-part.ts';
+import { MissingPart, type MissingPartProps } from '../../ui/MissingPart.tsx';
+import { useKeptState } from '../../ui/restart.ts';
 import { DocumentExport, type RunAction } from '../export/DocumentExport.tsx';
 import { useStudyWorkspaceTabs } from '../tabs-context.ts';
 import {
@@ -21,20 +24,26 @@ export function StudyPlaceStore({ panel }: { panel: RefObject<HTMLElement | null
   const workspace = useStudyWorkspaceTabs();
   const { host, tabs, active } = workspace;
   const { places, change, report, message } = useStudyPlaces();
-  const [name, setName] = useState('');
+  const [name, setName] = useKeptState('study-place-name', '');
   const [open, setOpen] = useState(false);
   const [busy, setBusy] = useState(false);
+  /** What a part of the app was needed for that didn't arrive. */
+  const [missing, setMissing] = useState<MissingPartProps | null>(null);
   const fileChooser = useRef<HTMLInputElement>(null);
   const body = useId();
 
   /** Says how it went; a failure without a sentence of its own gets `fallback`. */
   const run: RunAction = async (fallback, action, meanwhile = '') => {
     setBusy(true);
+    setMissing(null);
     report(meanwhile);
     try {
       report(await action());
     } catch (error) {
-      report(failureSentence(error, fallback));
+      if (error instanceof MissingPartError) {
+        report('');
+        setMissing({ error, onRetry: () => run(fallback, action, meanwhile) });
+      } else report(failureSentence(error, fallback));
     }
     setBusy(false);
   };
@@ -240,6 +249,7 @@ export function StudyPlaceStore({ panel }: { panel: RefObject<HTMLElement | null
       <output className="study-places-status" aria-live="polite">
         {message}
       </output>
+      {missing && <MissingPart {...missing} />}
     </>
   );
 }
