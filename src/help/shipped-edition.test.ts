@@ -5,6 +5,7 @@ import { buildDisplayParts } from '../display/parts.ts';
 import { displayVerseText } from '../display/reading-text.ts';
 import { lxxEvidenceComparisons } from './about/comparisons.ts';
 import { keyTermExamples } from './key-term-examples.ts';
+import { manuscriptsLegend } from './signs-legend.ts';
 
 const verses = new Map(allVerses(compileEdition().pack).map((verse) => [verse.id, verse]));
 
@@ -27,4 +28,15 @@ test('the comparisons with the Septuagint name verses that exist', () => {
   );
   expect(unknown).toEqual([]);
   expect(new Set(lxxEvidenceComparisons.map(({ id }) => id)).size).toBe(20);
+});
+
+test('the legend explains every manuscript that a note names', () => {
+  const numbersIn = (text: string) =>
+    [...text.matchAll(/(?:Papyrus|Minuskel) (\d+)|\b(0\d+)\b/g)].map(
+      ([, modern, old]) => modern ?? old,
+    );
+  const explained = manuscriptsLegend.entries.flatMap(([label]) => label.match(/\d+/g) ?? []);
+  const notes = [...verses.values()].flatMap((verse) => verse.studies);
+  const named = new Set(notes.flatMap(({ text }) => numbersIn(text)));
+  expect([...named].filter((number) => !explained.includes(`${number}`))).toEqual([]);
 });

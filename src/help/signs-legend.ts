@@ -9,6 +9,55 @@ export const hintsLegend = 'Übersetzungshinweise & Zeichen';
 export const lxxLegend = 'LXX – Buchnamen & Zählung';
 export const termsLegend = 'Begriffe in Brevanto NT · Beispiele';
 
+/** Every manuscript that a note names, as the notes name it. */
+export const manuscriptsLegend: LegendSection = {
+  title: 'Handschriften',
+  entries: [
+    [
+      'Codex Sinaiticus (01)',
+      '4. Jahrhundert. Das ganze Neue Testament und große Teile des Alten auf Griechisch.',
+    ],
+    [
+      'Codex Alexandrinus (02)',
+      '5. Jahrhundert. Fast die ganze Bibel auf Griechisch; von Matthäus fehlt der größte Teil.',
+    ],
+    [
+      'Codex Vaticanus (03)',
+      '4. Jahrhundert. Fast die ganze Bibel auf Griechisch; ein Teil des Hebräerbriefs, einige Briefe und die Offenbarung fehlen.',
+    ],
+    [
+      'Codex Ephraemi (04)',
+      '5. Jahrhundert. Teile der Bibel auf Griechisch. Im Mittelalter wurde die Schrift abgewaschen und mit Texten Ephräms des Syrers überschrieben.',
+    ],
+    [
+      'Codex Bezae (05)',
+      '5. Jahrhundert. Die vier Evangelien und die Apostelgeschichte, mit Lücken, auf Griechisch und Latein. Oft hat er einen Wortlaut für sich.',
+    ],
+    ['Codex Claromontanus (06)', '6. Jahrhundert. Die Paulusbriefe auf Griechisch und Latein.'],
+    ['Codex Laudianus (08)', '6. Jahrhundert. Die Apostelgeschichte auf Griechisch und Latein.'],
+    ['Codex Angelicus (020)', '9. Jahrhundert. Apostelgeschichte und Briefe.'],
+    ['Codex Borgianus (029)', '5. Jahrhundert. Teile von Lukas und Johannes.'],
+    ['Codex Washingtonianus (032)', '4. oder 5. Jahrhundert. Die vier Evangelien.'],
+    ['Codex Koridethi (038)', '9. Jahrhundert. Die vier Evangelien.'],
+    ['Papyrus 45', '3. Jahrhundert. Teile der Evangelien und der Apostelgeschichte.'],
+    ['Papyrus 46', 'Um 200. Paulusbriefe und Hebräerbrief, mit Lücken.'],
+    ['Papyrus 47', '3. Jahrhundert. Der mittlere Teil der Offenbarung.'],
+    ['Papyrus 66', 'Um 200. Das Johannesevangelium, mit Lücken.'],
+    ['Papyrus 72', '3. oder 4. Jahrhundert. Die Briefe von Petrus und Judas.'],
+    ['Papyrus 74', '7. Jahrhundert. Apostelgeschichte und einige Briefe, mit Lücken.'],
+    ['Papyrus 75', '3. Jahrhundert. Große Teile von Lukas und Johannes.'],
+    [
+      'Papyrus 13, 23, 30, 32, 49, 50, 52, 61, 65, 77, 78, 80, 92, 104, 106, 115',
+      'Einzelne Blätter und Bruchstücke, die meisten aus dem 2. bis 4. Jahrhundert.',
+    ],
+    ['0212, 0220, 0232', 'Einzelne Blätter und Bruchstücke aus Pergament.'],
+    [
+      'Minuskel 13, 33',
+      'Spätere Handschriften in kleinen Buchstaben: 33 aus dem 9. Jahrhundert, 13 aus dem 13.',
+    ],
+  ],
+};
+
 /** Every marker, bracket and abbreviation that the reader shows. */
 export const signsLegend: readonly LegendSection[] = [
   {
@@ -186,6 +235,7 @@ export const signsLegend: readonly LegendSection[] = [
       ],
     ],
   },
+  manuscriptsLegend,
   {
     title: 'Ausgaben, Quellen & Sprachen',
     entries: [
@@ -205,7 +255,7 @@ export const signsLegend: readonly LegendSection[] = [
       ],
       [
         'Textzeugen & Datierungen',
-        'Papyri beginnen mit P, große Handschriften haben eine Nummer wie 01 oder 03. Datierungen nennen meist ein Jahrhundert und bleiben Schätzungen.',
+        'Was die Notizen an Handschriften nennen, steht oben unter „Handschriften“. Datierungen nennen meist ein Jahrhundert und bleiben Schätzungen.',
       ],
       [
         'SR / CNTR SR',
