@@ -18,20 +18,40 @@ export function buildParallel(
 ): LxxParallel {
   const versions = link.versions.length > 0 ? link.versions : [undefined];
   const books = versions.map((version) => findBook(link.book, version));
-  const [text, ...further] = books.map((book) => ({
-    label: book.version,
+  const texts = books.map((book, index) => ({
+    label: link.versionNames[index] ?? book.version,
     ...textsOf(link, book),
   }));
-  const sources = new Set(books.map((book) => book.source).filter(Boolean));
+  const [text] = texts;
+  const source = describeSources(link, books);
   return {
     id,
     reference: addressOf(link),
     kind: link.kind === 'possible-parallel' || link.kind === 'context' ? 'unclassified' : link.kind,
-    ...(further.length === 0 && text?.greek && { greek: text.greek, german: text.german }),
     ...(link.notes.length > 0 && { annotation: link.notes.join('\n\n') }),
-    ...(sources.size > 0 && { source: [...sources].join('\n') }),
-    ...(text && further.length > 0 && { textVariants: [text, ...further].filter(hasText) }),
+    ...(source && { source }),
+    // A version with a name is shown below it, also if it is the only one.
+    ...(texts.some(({ label }) => label)
+      ? { textVariants: texts.filter(hasText) }
+      : text?.greek && { greek: text.greek, german: text.german }),
   };
+}
+
+/** Whose Greek it is. Where that differs, further lines name the verse or the version that they are for. */
+function describeSources(link: PassageLink, books: readonly SeptuagintBook[]): string {
+  const places = new Map<string, Set<string>>();
+  for (const book of books) {
+    for (const number of expandVerses(link.verses)) {
+      const verse = book.verses.get(`${link.chapter}:${number}`);
+      if (!verse?.greek) continue;
+      const source = verse.source ?? book.source;
+      const place = books.length > 1 ? book.version : `${link.book} ${link.chapter},${number}`;
+      places.set(source, (places.get(source) ?? new Set()).add(place));
+    }
+  }
+  return [...places]
+    .map(([source, names], index) => (index === 0 ? source : `${[...names].join('; ')}: ${source}`))
+    .join('\n');
 }
 
 /** Several verses become blocks that begin with their address; verses without a text are left out. */

@@ -16,6 +16,8 @@ export interface PassageLink {
   /** Greek versions by the names of their files, such as OG and TH; empty for the only one. */
   versions: string[];
   sideBySide: boolean;
+  /** What these versions are called here, where that isn't their own name. */
+  versionNames: string[];
   /** Paragraphs on the passage as this verse takes it up. */
   notes: string[];
   /** Why the passage stands here. */
@@ -50,7 +52,7 @@ export function parsePassages(
   for (const [index, text] of source.split('\n').entries()) {
     if (!text || text.startsWith('#')) continue;
     const fault = (message: string) => report(index + 1, message);
-    const [, label, words = ''] = /^(Anmerkung|Zuordnung): (.+)$/.exec(text) ?? [];
+    const [, label, words = ''] = /^(Anmerkung|Zuordnung|Fassungen): (.+)$/.exec(text) ?? [];
     if (label) {
       addNote(latest, label, words, fault);
       if (words === unwritten) report(index + 1, `Die ${label} fehlt noch.`, true);
@@ -66,6 +68,7 @@ export function parsePassages(
     latest = passages.split('; ').map((passage) => ({
       ...parsePassage(passage, fault),
       line: index + 1,
+      versionNames: [],
       notes: [],
       hint: '',
       shownAt: place,
@@ -77,7 +80,7 @@ export function parsePassages(
   return verses;
 }
 
-/** A note belongs to the one passage of the line above. */
+/** A note belongs to the one passage of the line above, and so do names of its versions. */
 function addNote(
   [passage, further]: readonly PassageLink[],
   label: string,
@@ -88,6 +91,7 @@ function addNote(
     fault(`Die ${label} gehört zu einer einzelnen Stelle; gib dieser eine Zeile für sich.`);
   for (const slip of findStyleFaults(words)) fault(slip);
   if (label === 'Zuordnung' && passage) passage.hint = words;
+  else if (label === 'Fassungen' && passage) passage.versionNames = words.split(' | ');
   else if (words !== unwritten) passage?.notes.push(words);
 }
 

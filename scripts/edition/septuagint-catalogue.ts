@@ -35,7 +35,12 @@ function readVerses(septuagint: Septuagint) {
       .flatMap(({ version, source, verses }) =>
         [...verses]
           .filter(([, { greek, german }]) => greek && german)
-          .map(([place, verse]) => ({ reference: `${book} ${place}`, version, source, verse })),
+          .map(([place, verse]) => ({
+            reference: `${book} ${place}`,
+            version,
+            source: verse.source ?? source,
+            verse,
+          })),
       )
       .sort((a, b) => a.reference.localeCompare(b.reference, 'de', { numeric: true }));
   });

@@ -21,6 +21,8 @@ export interface SeptuagintVerse {
   german: string;
   /** Another German rendering of the same Greek, shown below the first. */
   secondGerman: string;
+  /** Whose text this verse follows, where that isn't the book's. */
+  source?: string;
   /** What the Greek leaves open, shown wherever the verse stands. */
   notes: { label: string; text: string }[];
 }
@@ -91,10 +93,15 @@ function readHead(book: SeptuagintBook, text: string, fault: (message: string) =
 function readVerseLine(verse: SeptuagintVerse, text: string, fault: (message: string) => void) {
   const label = noteLabels.find((name) => text.startsWith(`${name}: `));
   const german = text.replace(/^Zweite Wiedergabe: /, '');
-  if (label) verse.notes.push({ label, text: text.slice(label.length + 2) });
+  const source = text.replace(/^Quelle: /, '');
+  if (source !== text) verse.source = source;
+  else if (label) verse.notes.push({ label, text: text.slice(label.length + 2) });
   else if (german !== text) verse.secondGerman = german;
   else if (!verse.german) verse.german = text;
-  else fault(`Nach der deutschen Zeile steht nur „Zweite Wiedergabe: …“ oder ein Hinweis.`);
+  else
+    fault(
+      `Nach der deutschen Zeile steht nur „Zweite Wiedergabe: …“, „Quelle: …“ oder ein Hinweis.`,
+    );
   for (const slip of label ? findStyleFaults(text) : findTypingSlips(german)) fault(slip);
 }
 

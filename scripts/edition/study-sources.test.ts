@@ -78,7 +78,7 @@ const og = parseSeptuagintBook(
   () => {},
 );
 const th = parseSeptuagintBook(
-  'Quelle: Swete\nFassung: TH\n\n7:13 ὡς υἱός\nein Sohn\n7:14 καὶ αὐτῷ\nund ihm\nVergleich der Fassungen: Anders.',
+  'Quelle: Swete\nFassung: TH\n\n7:13 ὡς υἱός\nein Sohn\n7:14 καὶ αὐτῷ\nund ihm\nQuelle: Brenton\nVergleich der Fassungen: Anders.',
   () => {},
 );
 
@@ -101,7 +101,7 @@ test('a passage has a block for each verse, and one text for each of its version
     reference: 'Dan 7:13–14',
     kind: 'unclassified',
     annotation: 'Erster Absatz.\n\nZweiter Absatz.',
-    source: 'Swete',
+    source: 'Swete\nTH: Brenton',
     textVariants: [
       // The Greek of 7:14 is missing here, and the screen says so.
       {
@@ -115,6 +115,17 @@ test('a passage has a block for each verse, and one text for each of its version
         greek: 'Dan 7:13 — ὡς υἱός\n\nDan 7:14 — καὶ αὐτῷ',
       },
     ],
+  });
+});
+
+test('a version keeps its name where it is the only one, and may have another at a verse', () => {
+  const source = '1:1 Dan 7:13–14 [TH] A\nFassungen: Theodotion';
+  const { result, faults } = read((report) => parsePassages('phm', source, report));
+  expect(faults).toBe('');
+  const [daniel] = result.get('1:1') ?? [];
+  expect(daniel && buildParallel('lxx-1', daniel, () => th)).toMatchObject({
+    source: 'Swete\nDan 7,14: Brenton',
+    textVariants: [{ label: 'Theodotion' }],
   });
 });
 

@@ -104,6 +104,7 @@ function Passage({ entry, isMember = false, showCaption = true }: PassageProps) 
 function Versions(props: { entry: LxxEntry; versions: NonNullable<LxxParallel['textVariants']> }) {
   const { entry, versions } = props;
   const { sideBySide, lacking = [] } = passageOf(entry) ?? {};
+  const edition = greekEditionOf(entry.parallel?.source);
   const explainsTheodotion = versions.some(({ label }) => mentionsTheodotion(label));
   return (
     <section aria-label="Getrennte LXX-Textfassungen">
@@ -132,6 +133,7 @@ function Versions(props: { entry: LxxEntry; versions: NonNullable<LxxParallel['t
           </section>
         ))}
       </div>
+      {edition && <p className="lxx-caption">Griechischer Text: {edition}</p>}
       {lacking.length > 0 && (
         <p className="lxx-caption">
           In unserer Textgrundlage nicht enthalten: {lacking.join('; ')}.

@@ -85,9 +85,19 @@ export function psalm118v105Heading(
     : { heading: '', greek };
 }
 
-/** "H. B. Swete (1909–1930)" from the sentence that says whose text the Greek follows. */
+/**
+ * "H. B. Swete (1909–1930)" from the sentence that says whose text the Greek follows. Further lines name
+ * what they are for: "Ex 2,12: …".
+ */
 export function greekEditionOf(source = ''): string {
-  return /nach der Ausgabe von (.{1,80}?\(\d{4}(?:–\d{4})?\))/.exec(source)?.[1] ?? '';
+  return source
+    .split('\n')
+    .flatMap((line) => {
+      const [, edition] = /nach der Ausgabe von (.{1,80}?\(\d{4}(?:–\d{4})?\))/.exec(line) ?? [];
+      const place = /^.{1,80}?: /.exec(line)?.[0] ?? '';
+      return edition ? [place + edition] : [];
+    })
+    .join('; ');
 }
 
 /** What a Greek text is called beside others: its version or else its edition. */
