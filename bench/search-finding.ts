@@ -7,40 +7,65 @@ import type { BenchRow } from './measure.ts';
 
 const looksAt = 5;
 
-/** How many queries of a file show their verse among the first hits; names those that don't. */
-export function measureFinding(corpus: TextPack, file: string): BenchRow {
+/** A query as somebody typed it, and the places that it may mean: "mat 7,3". */
+interface Query {
+  text: string;
+  places: string[];
+}
+
+/** How many queries show their verse among the first hits, and first of all; names the others. */
+export function measureFinding(corpus: TextPack): BenchRow[] {
+  const recall = readQueries('recall.tsv');
+  const half = recall.length / 2;
+  return [
+    ...rows(corpus, 'search-queries.txt', readQueries('search-queries.txt')),
+    ...rows(corpus, 'search-check.txt', readQueries('search-check.txt')),
+    ...rows(corpus, 'recall.tsv, erste Hälfte', recall.slice(0, half)),
+    ...rows(corpus, 'recall.tsv, zweite Hälfte', recall.slice(half)),
+  ];
+}
+
+function rows(corpus: TextPack, name: string, queries: readonly Query[]): BenchRow[] {
   const verses = new Map<string, Verse>(
     corpus.chapters.flatMap((chapter) => chapter.verses.map((verse) => [verse.id, verse])),
   );
   const webFilters = defaultSearchFilters();
-  const queries = readQueries(file);
-  const missed = queries.filter(({ query, places }) => {
-    const hits = executeFilteredSearch(corpus, query, { webFilters })
-      .ids.slice(0, looksAt)
-      .flatMap((id) => verses.get(id) ?? []);
-    const found = hits.some((verse) =>
+  console.log(`\n${name}`);
+  const places = queries.map(({ text, places }) => {
+    const hits = executeFilteredSearch(corpus, text, { webFilters }).ids.flatMap(
+      (id) => verses.get(id) ?? [],
+    );
+    const place = hits.findIndex((verse) =>
       places.includes(`${verse.bookId} ${verse.chapter},${verse.number}`),
     );
-    if (!found) {
-      console.log(`Fehlt: "${query}" (${places[0]}); ${hits.map(formatVerseReference).join('; ')}`);
+    if (place < 0 || place >= looksAt) {
+      const shown = hits.slice(0, looksAt).map(formatVerseReference).join('; ');
+      console.log(`Fehlt: "${text}" (${places[0]}); ${shown}`);
     }
-    return !found;
+    return place;
   });
-  return {
-    name: `Verse unter den ersten ${looksAt} Treffern (${file})`,
-    value: queries.length - missed.length,
-    unit: `von ${queries.length}`,
-    aim: 'mindestens 90 %',
-  };
+  const row = (what: string, isFound: (place: number) => boolean, aim: string) => ({
+    name: `${what} (${name})`,
+    value: (100 * places.filter(isFound).length) / queries.length,
+    unit: '%',
+    aim,
+  });
+  return [
+    row(
+      `Vers unter den ersten ${looksAt} Treffern`,
+      (place) => place >= 0 && place < looksAt,
+      '97 %',
+    ),
+    row('Vers als erster Treffer', (place) => place === 0, '90 %'),
+  ];
 }
 
-/** "mat 7,3; luk 6,41 | Splitter im Auge" */
-function readQueries(file: string): { query: string; places: string[] }[] {
-  return readFileSync(new URL(file, import.meta.url), 'utf8')
-    .split('\n')
-    .filter((line) => line.includes('|') && !line.startsWith('#'))
-    .map((line) => {
-      const [places = '', query = ''] = line.split(' | ');
-      return { query, places: places.split('; ') };
-    });
+/** "mat 7,3; luk 6,41 | Splitter im Auge", or the query, a tab and "mat 7:3;luk 6:41". */
+function readQueries(file: string): Query[] {
+  const lines = readFileSync(new URL(file, import.meta.url), 'utf8').split('\n');
+  return lines.flatMap((line) => {
+    const [text, places] = line.includes('\t') ? line.split('\t') : line.split(' | ').reverse();
+    if (!text || !places || line.startsWith('#')) return [];
+    return [{ text, places: places.split(/; ?/).map((place) => place.replace(':', ',')) }];
+  });
 }

@@ -10,6 +10,7 @@ import { executeSearch } from '../src/search/engine/execute.ts';
 import { executeFilteredSearch } from '../src/search/engine/execute-filtered.ts';
 import { defaultSearchFilters, type VerseSearchOptions } from '../src/search/engine/options.ts';
 import { buildWebSearchCorpus } from '../src/search/worker/corpus.ts';
+import { provideRememberedWords } from '../src/search/worker/remembered-words.ts';
 import { type BenchRow, shortestTime } from './measure.ts';
 import { measureFinding } from './search-finding.ts';
 
@@ -32,7 +33,9 @@ type SearchOver = (pack: TextPack) => (query: string) => unknown;
 
 /** What our own searches do, beside the same task for a search library made for the purpose. */
 export default async function measureSearch(): Promise<BenchRow[]> {
-  const corpus = buildWebSearchCorpus(validateTextPack(compileEdition().pack));
+  const edition = compileEdition();
+  provideRememberedWords(edition.remembered);
+  const corpus = buildWebSearchCorpus(validateTextPack(edition.pack));
   const exact = measure(corpus, library({ combineWith: 'AND' }));
   const tolerant = measure(
     corpus,
@@ -53,15 +56,14 @@ export default async function measureSearch(): Promise<BenchRow[]> {
     ...rows('Studiensuche, intelligent', measure(corpus, local({ mode: 'intelligent' })), exact),
     ...rows('Studiensuche, klassisch', measure(corpus, local({ allTerms: true })), exact),
     // Last, because they leave an index behind.
-    measureFinding(corpus, 'search-queries.txt'),
-    measureFinding(corpus, 'search-check.txt'),
+    ...measureFinding(corpus),
   ];
 }
 
 interface Figures {
   /** Milliseconds until the first query is answered. */
   build: number;
-  /** Milliseconds for a query, over all of them. */
+  /** Milliseconds for the median of the queries. */
   query: number;
   /** Megabytes that the index holds. */
   memory: number;
@@ -93,16 +95,13 @@ function measure(corpus: TextPack, searchOver: SearchOver): Figures {
   search('Gnade');
   const memory = (usedMemory() - before) / 1e6;
 
+  // So are the answers to the latest queries: a blank more makes it another query.
   let turn = 0;
-  const query = shortestTime(
-    // So are the answers to the latest queries: a blank more makes it another query.
-    () => ' '.repeat(turn++),
-    (blanks) => {
-      for (const query of queries) search(query + blanks);
-    },
-    40,
-  );
-  return { build, query: query / queries.length, memory };
+  const newQuery = (query: string) => query + ' '.repeat(turn++ % 150);
+  for (const query of queries) search(newQuery(query));
+  const times = queries.map((query) => shortestTime(() => newQuery(query), search, 40));
+  const median = times.sort((a, b) => a - b)[times.length >> 1] ?? 0;
+  return { build, query: median, memory };
 }
 
 function library(options: SearchOptions): SearchOver {

@@ -46,6 +46,12 @@ declare module 'virtual:edition/comparison-texts' {
   export default comparisons;
 }
 
+/** Words by which readers remember its verses, for the search. */
+declare module 'virtual:edition/remembered' {
+  const words: import('./search/worker/remembered-words.ts').RememberedWords;
+  export default words;
+}
+
 /** The places with study pictures. */
 declare module 'virtual:edition/pictures' {
   const images: import('./images/study-images.ts').StudyImage[];

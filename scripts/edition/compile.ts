@@ -5,6 +5,7 @@ import type { TextPack } from '../../src/core/text-pack.ts';
 import type { LxxCatalogueRecord } from '../../src/lxx/catalogue.ts';
 import type { LxxTranslation } from '../../src/lxx/translations.ts';
 import type { EditionRows } from '../../src/review/edition-rows.ts';
+import type { RememberedWords } from '../../src/search/worker/remembered-words.ts';
 import type { BackgroundCards } from '../../src/study/background-cards.ts';
 import { compileCards } from './cards.ts';
 import { readComparisons, type SourceComparison } from './comparisons-source.ts';
@@ -15,6 +16,7 @@ import { checkFixedPoints } from './fixed-points.ts';
 import { parseFixedReferences } from './fixed-references.ts';
 import { compilePictures, type Pictures } from './pictures.ts';
 import { checkRevision, releaseFile } from './released.ts';
+import { parseRemembered } from './remembered-source.ts';
 import { listSeptuagintVerses, listTranslations } from './septuagint-catalogue.ts';
 import { Sources } from './sources.ts';
 import { checkVerseSentences } from './terms.ts';
@@ -31,6 +33,8 @@ export interface Compilation {
   translations: LxxTranslation[];
   /** Early writings that are compared with verses. */
   comparisons: SourceComparison[];
+  /** Words by which readers remember verses, for the search. */
+  remembered: RememberedWords;
   pictures: Pictures;
   cards: BackgroundCards;
   faults: Fault[];
@@ -71,6 +75,9 @@ export function compileEdition(
     septuagint: listSeptuagintVerses(sources.septuagint),
     translations: listTranslations(sources.septuagint),
     comparisons,
+    remembered: sources.read('remembered.txt', (source, report) =>
+      parseRemembered(source, pack, report),
+    ),
     pictures: compilePictures(sources, bookIds),
     cards: compileCards(sources, bookIds, pack),
     faults: sources.faults,

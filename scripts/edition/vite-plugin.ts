@@ -19,6 +19,7 @@ const modules = new Map<string, (compilation: Compilation) => string>([
   [`${name}/translations`, ({ translations }) => jsonModule(translations)],
   [`${name}/comparisons`, ({ rows }) => jsonModule(rows.comparisons)],
   [`${name}/comparison-texts`, ({ comparisons }) => jsonModule(comparisons)],
+  [`${name}/remembered`, ({ remembered }) => jsonModule(remembered)],
   [`${name}/pictures`, ({ pictures }) => jsonModule(pictures.images)],
   [`${name}/picture-contents`, ({ pictures }) => jsonModule(pictures.contents)],
   [`${name}/cards`, ({ cards }) => jsonModule(cards)],

@@ -39,6 +39,8 @@ export interface AnswerOptions {
  */
 export function answersFor(
   texts: readonly WordIndex[],
+  /** Holds what other translations have in the verses. */
+  traditional: WordIndex,
   word: string,
   { isStart, isLast }: AnswerOptions,
 ): Answers[] {
@@ -46,7 +48,7 @@ export function answersFor(
     [texts.flatMap((text) => text.wordsStartingWith(word)), weight] as const;
   if (isStart) return [collect([[word], weights.same], longer(weights.same))];
 
-  const certain = certainAnswers(texts, word);
+  const certain = certainAnswers(texts, traditional, word);
   if (certain.length > 0) {
     return [collect(...certain, ...(isLast && word.length > 3 ? [longer(weights.start)] : []))];
   }
@@ -54,7 +56,7 @@ export function answersFor(
   // In short words a letter changes too much, but they may be half typed.
   if (word.length <= 3) return [collect(...(word.length === 3 ? [longer(weights.start)] : []))];
   const alike = collect(
-    [texts.flatMap((text) => text.wordsSoundingLike(word)), weights.spelling],
+    [[...texts, traditional].flatMap((text) => text.wordsSoundingLike(word)), weights.spelling],
     [
       ownStemsSoundingLike(word).flatMap((stem) => texts.flatMap((text) => text.wordsOfStem(stem))),
       weights.spelling,
@@ -62,7 +64,7 @@ export function answersFor(
     longer(weights.start),
   );
   if (alike.size > 0) return [alike];
-  const parts = partsOfCompound(texts, word);
+  const parts = partsOfCompound(texts, traditional, word);
   if (parts.length > 0) return parts;
   return [collect([texts.flatMap((text) => text.wordsSoundingNearly(word)), weights.near])];
 }
@@ -80,24 +82,29 @@ const septuagintNames = new Set(
 
 type WeightedWords = readonly [words: readonly string[], weight: number];
 
-function certainAnswers(texts: readonly WordIndex[], word: string): WeightedWords[] {
+function certainAnswers(
+  texts: readonly WordIndex[],
+  traditional: WordIndex,
+  word: string,
+): WeightedWords[] {
   const written = /^\d{2,6}$/.test(word) ? spelledNumber(Number(word)) : word;
-  const same = [word, normalizeSearchWord(written)].filter((form) =>
-    texts.some((text) => text.textsWith(form).length > 0),
-  );
+  const written2 = normalizeSearchWord(written);
+  const isIn = (indexes: readonly WordIndex[]) => (form: string) =>
+    indexes.some((text) => text.textsWith(form).length > 0);
+  const same = [word, written2].filter(isIn([...texts, traditional]));
   const isSmall = isSmallWord(word);
   if (isSmall && same.length > 0) return [[same, weights.same]];
   // "Gesicht" is no form of "sich".
-  const formsOf = (stems: readonly string[]) =>
+  const formsOf = (indexes: readonly WordIndex[], stems: readonly string[]) =>
     stems
-      .flatMap((stem) => texts.flatMap((text) => text.wordsOfStem(stem)))
+      .flatMap((stem) => indexes.flatMap((text) => text.wordsOfStem(stem)))
       .filter((form) => isSmall || !isSmallWord(form));
-  const forms = formsOf([wordStem(word)]);
-  const isKnown = same.length + forms.length > 0;
+  const stem = wordStem(word);
+  const isKnown = same.some(isIn(texts)) || formsOf(texts, [stem]).length > 0;
   const found: WeightedWords[] = [
     [same, weights.same],
-    [forms, weights.form],
-    [formsOf(ownStemsFor(word)), isKnown ? weights.otherwise : weights.familiar],
+    [formsOf([...texts, traditional], [stem]), weights.form],
+    [formsOf(texts, ownStemsFor(word)), isKnown ? weights.otherwise : weights.familiar],
   ];
   return found.filter(([words]) => words.length > 0);
 }
@@ -105,13 +112,19 @@ function certainAnswers(texts: readonly WordIndex[], word: string): WeightedWord
 const shortestPart = 4;
 
 /** The two words of the texts that make up the word, as equal in length as possible. */
-function partsOfCompound(texts: readonly WordIndex[], word: string): Answers[] {
+function partsOfCompound(
+  texts: readonly WordIndex[],
+  traditional: WordIndex,
+  word: string,
+): Answers[] {
   const cuts = Array.from(
     { length: Math.max(0, word.length - 2 * shortestPart + 1) },
     (_, place) => place + shortestPart,
   ).sort((a, b) => Math.abs(a - word.length / 2) - Math.abs(b - word.length / 2));
   for (const cut of cuts) {
-    const parts = [word.slice(0, cut), word.slice(cut)].map((part) => certainAnswers(texts, part));
+    const parts = [word.slice(0, cut), word.slice(cut)].map((part) =>
+      certainAnswers(texts, traditional, part),
+    );
     if (parts.every((part) => part.length > 0)) return parts.map((part) => collect(...part));
   }
   return [];

@@ -3,6 +3,7 @@ import { comparedWord, splitWords } from '../words/tokens.ts';
 import { WordIndex } from '../words/word-index.ts';
 import type { SearchIdsResult } from './options.ts';
 import { PackCache } from './pack-cache.ts';
+import { traditionalWords } from './texts-beside.ts';
 
 /** The searchable words of a pack, once for its verses and once for its section headings. */
 export interface FilteredSearchIndex {
@@ -12,9 +13,14 @@ export interface FilteredSearchIndex {
   text: WordIndex;
   /** Of what is known beside the verses: alternatives and other readings. */
   beside: WordIndex;
+  /** Of what other translations have in the verses. */
+  traditional: WordIndex;
   headings: WordIndex;
   /** The same, but each verse of a section has the heading's words. */
   sections: WordIndex;
+  /** For each doc the number of its section. */
+  sectionOf: number[];
+  sectionCount: number;
   /** Results of the latest queries. */
   queries: Map<string, SearchIdsResult>;
 }
@@ -55,9 +61,13 @@ function indexPack(
   const docs: FilteredSearchDoc[] = [];
   const text = new WordIndex();
   const beside = new WordIndex();
+  const traditional = new WordIndex();
   const headings = new WordIndex();
   const sections = new WordIndex();
+  const sectionOf: number[] = [];
+  let sectionCount = 0;
   for (const chapter of pack.chapters) {
+    let last = '';
     const allTitles = new Map(
       chapter.sections.map((section) => [section.id, wordsOf(section.title)]),
     );
@@ -72,13 +82,28 @@ function indexPack(
         typeof part === 'string' ? [] : wordsOf(part.alternative),
       );
       beside.add(docs.length, others);
+      traditional.add(docs.length, wordsOf(traditionalWords(verse).join(' ')));
       headings.add(docs.length, headingWords);
       sections.add(docs.length, allTitles.get(verse.section) ?? []);
+      if (verse.section !== last) sectionCount += 1;
+      last = verse.section;
+      sectionOf.push(sectionCount - 1);
       docs.push({ verse, text: verseText, words, others, headingWords });
     }
   }
   const verses = docs.map((doc) => doc.verse);
-  return { docs, verses, text, beside, headings, sections, queries: new Map() };
+  return {
+    docs,
+    verses,
+    text,
+    beside,
+    traditional,
+    headings,
+    sections,
+    sectionOf,
+    sectionCount,
+    queries: new Map(),
+  };
 }
 
 /** A text has few different words: each is brought into its compared form once. */

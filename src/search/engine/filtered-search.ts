@@ -9,7 +9,7 @@ import {
   type ParsedSearchQuery,
   parseSearchQuery,
 } from './query-language.ts';
-import { rankDocs } from './ranking.ts';
+import { type RankedDocs, rankDocs } from './ranking.ts';
 import { nameScore, rankVersesByTopics, scoreTopics } from './topics.ts';
 
 const rememberedQueries = 80;
@@ -59,10 +59,10 @@ function searchIntelligently(
   filters: WebSearchFilters,
 ): SearchIdsResult {
   const isAllowed = docFilter(index, parsed, filters);
-  const { docs, words, isQuotation } = rankDocs(index, parsed.groups, filters, isAllowed);
+  const { docs, words, ...fit } = rankDocs(index, parsed.groups, filters, isAllowed);
   const asked = normalizedQueryWords(parsed);
   const topics = topicPositions(index, asked, isAllowed);
-  return { ids: idsOf(index, fuse(docs, topics, topicShare(asked, filters, isQuotation))), words };
+  return { ids: idsOf(index, fuse(docs, topics, topicShare(asked, filters, fit))), words };
 }
 
 function idsOf(index: FilteredSearchIndex, docs: readonly number[]): string[] {
@@ -112,12 +112,22 @@ const topicShares = { words: 0.12, balanced: 0.38, meaning: 0.8 } as const;
  * Of a long quotation, a topic explains little; who asks for a passage by its name, means it. And
  * what no verse says, such as "Wie gehe ich mit Angst um", is a question rather than a quotation.
  */
-function topicShare(words: string, { priority }: WebSearchFilters, isQuotation: boolean): number {
+const question =
+  /^(?:wie|was|warum|wer|wann|wo|darf|soll|muss|kann|gibt|wieso|weshalb|ist|hat|welche[rsnm]?)\b/;
+function topicShare(
+  words: string,
+  { priority }: WebSearchFilters,
+  { isQuotation, coverage }: Pick<RankedDocs, 'isQuotation' | 'coverage'>,
+): number {
   const score = scoreTopics(words)[0]?.score ?? 0;
   if (score >= nameScore) return topicShares.meaning;
   const telling = words.split(' ').filter((word) => !isSmallWord(word)).length;
   const explained = Math.min(1, score / Math.max(1, telling));
-  const isQuestion = !isQuotation && priority !== 'words' && explained >= 1 / 3;
+  const isQuestion =
+    !isQuotation &&
+    (question.test(words) || coverage < 0.6) &&
+    priority !== 'words' &&
+    explained >= 1 / 3;
   return isQuestion ? topicShares.meaning : topicShares[priority] * explained;
 }
 

@@ -6,11 +6,14 @@ import { familiarRows } from '../words/familiar.ts';
 import { wordStem } from '../words/stems.ts';
 import { comparedWord } from '../words/tokens.ts';
 import { buildWebSearchCorpus } from '../worker/corpus.ts';
+import { provideRememberedWords } from '../worker/remembered-words.ts';
 import { executeFilteredSearch } from './execute-filtered.ts';
 import { buildFilteredSearchIndex } from './filtered-index.ts';
 import { defaultSearchFilters } from './options.ts';
 
-const corpus = buildWebSearchCorpus(validateTextPack(compileEdition().pack));
+const edition = compileEdition();
+provideRememberedWords(edition.remembered);
+const corpus = buildWebSearchCorpus(validateTextPack(edition.pack));
 const verses = new Map(
   corpus.chapters.flatMap((chapter) =>
     chapter.verses.map((verse) => [verse.id, `${verse.bookId} ${verse.chapter},${verse.number}`]),
@@ -41,6 +44,13 @@ it.each([
   ['Armageddon', 'rev 16,16'],
   ['Wie gehe ich mit Angst um?', 'php 4,6'],
   ['Was ist Wahrheit?', 'jhn 18,38'],
+  ['Ich vermag alles durch den, der mich mächtig macht', 'php 4,13'],
+  ['Niemand hat größere Liebe', 'jhn 15,13'],
+  ['Selig sind, die da Leid tragen', 'mat 5,4'],
+  ['Ich bin das A und das O', 'rev 1,8'],
+  ['das Wort Gottes ist lebendig und kräftig', 'heb 4,12'],
+  ['Täter des Worts', 'jas 1,22'],
+  ['fröhlicher Geber', '2co 9,7'],
 ])('"%s" is among the first three hits', (query, verse) => {
   expect(find(query).slice(0, 3)).toContain(verse);
 });

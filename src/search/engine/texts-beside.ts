@@ -25,6 +25,15 @@ export function otherWordings(verse: Verse): TextBeside[] {
   return [...alternatives(verse), ...readings];
 }
 
+/** What other translations have for words of the verse, as its word help says. */
+export function traditionalWords(verse: Verse): string[] {
+  return verse.parts.flatMap((part) =>
+    typeof part === 'string'
+      ? []
+      : [part.keyTerm, ...(part.keyTerms ?? [])].flatMap((term) => term?.traditional ?? []),
+  );
+}
+
 /** What a search in a scope has looked into beside the verse's text. */
 export function textsOfScope(scope: SearchScope, verse: Verse): TextBeside[] {
   if (scope === 'text') return [];

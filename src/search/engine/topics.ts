@@ -63,7 +63,12 @@ function passagesNamed(query: string): SearchTopic[] {
 function nameKey(name: string): string {
   const words = foldToWordString(name).split(' ');
   return words
-    .filter((word) => !/^(?:de[mnrs]|die|das|vo[mn]|zu[mr]?|i[mn]|und)$/.test(word))
+    .filter(
+      (word) =>
+        !/^(?:de[mnrs]|die|das|vo[mn]|zu[mr]?|i[mn]|und|wo|steht|was|ist|bibel|geschichte|text)$/.test(
+          word,
+        ),
+    )
     .map((word) => soundOf(wordStem(normalizeSearchWord(word))))
     .join(' ');
 }

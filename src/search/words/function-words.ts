@@ -23,7 +23,9 @@ const furtherWords = `
   hin her da dort dann mehr sehr nur schon ganz immer wieder viel viele vielen nie denen dessen
   deren welcher welches welchen wen wem allen aller allem keiner keinen keinem habt hast hatten
   hattet wart werde wirst würde worden vor gar also sollt einander zwischen wegen seit siehe
-  allzumal allesamt vermag vermögen vermochte andere anderen anderer anderes anderem
+  allzumal allesamt vermag vermögen vermochte andere anderen anderer anderes anderem jeglicher
+  jegliche jeglichen jeglichem jegliches wann warum weshalb wieso wieviel wiederum abermals dieweil
+  sintemal alsdann sagt sagte steht bibel dies
 `;
 
 const smallWords = new Set(

@@ -34,13 +34,16 @@ const strongVerbs = `
   verloren, verzeihen verzieh verziehen, wachsen wuchs gewachsen, waschen wäscht wusch gewaschen,
   weichen wich gewichen, werben wirbt warb geworben, werfen wirft warf geworfen, wiegen wog
   gewogen, wissen weiß wusste gewusst, ziehen zog gezogen, zwingen zwang gezwungen, können kann
-  konnte, mögen mag mochte, müssen muss, Christus Christi, Petrus Petri, sündigen Sünder gesündigt
+  konnte, mögen mag mochte, müssen muss, sündigen Sünder gesündigt
 `;
 
-/** Nouns that only look like a form of a verb or an adjective. */
+/** Words that only look like a form of another one, and names with their Latin cases. */
 const lookalikes = new Map(
   `Gewissen Gewissens, Macht, Sprache, Wein Weins Weines, Weise, Gericht Gerichts Gerichtes,
-  Geschlecht Geschlechts, Gesicht Gesichts Gesichter`
+  Geschlecht Geschlechts, Gesicht Gesichts Gesichter, Wunder Wunders Wundern, Schwert Schwertes
+  Schwerter Schwertern, Meister Meisters Meistern, führen führt führte führten führe führst geführt,
+  Gefahr Gefahren, Judas, Jesus Jesu Jesum, Christus Christi Christo Christum Christe,
+  Petrus Petri, Paulus Pauli`
     .split(',')
     .flatMap((noun) => {
       const forms = comparedForms(noun);
@@ -49,7 +52,8 @@ const lookalikes = new Map(
 );
 
 /** Compared forms have lost an "e" after "u". */
-const caseEnding = /(?<=...)(?:e[mnrs]?|e[nr]s|(?<=[elr])n|(?<=u)[mnrs]|(?<=..[^su])s)$/;
+const caseEnding =
+  /(?<=...)(?:e[mnrs]?|e[nr]s|(?<=[elr])n|(?<=eu)[mnrs]|(?<=au)[nr]|(?<=..[^aiosu]|[ij]a|mo)s)$/;
 const verbEnding = /(?<=...)et$|(?<=..[^t])t$/;
 const separable =
   'ab|an|auf|aus|bei|dar|durch|ein|empor|fort|her|hin|los|mit|nach|nieder|um|voll|vor|weg|wieder|zu|zusammen';
@@ -80,16 +84,39 @@ export function wordStem(word: string): string {
   const unended = folded.replace(caseEnding, '');
   const noun = lookalikes.get(folded) ?? nounFamilyKey(folded) ?? nounFamilyKey(unended);
   if (noun) return noun;
-  let stem = unended;
+  const doer = doerNoun.exec(folded)?.groups;
+  if (doer?.verb && isPresent(doer.verb)) return `${doer.verb}er`;
+  const stems = shortened(unended);
+  let stem = stems.at(-1) ?? '';
   while (verbEnding.test(stem)) {
     // "sagst"
     stem = stem.replace(verbEnding, '').replace(/(?<=..[^aeious])s$/, '');
   }
-  stem = stem.replace(/(?<=....)ung$/, '');
-  const verb = strongVerb(unended) ?? strongVerb(stem);
+  // "Erlösung" and "erlöse" end alike.
+  stem = stem.replace(/(?<=....)ung$/, 'e').replace(caseEnding, '');
+  const verb = stems.map(strongVerb).find(Boolean) ?? strongVerb(stem);
   if (verb) return verb;
   const isParticiple = /[^t]t(?:e[mnrs]?)?$/.test(folded);
   return isParticiple ? stem.replace(participle, '$1') : stem;
+}
+
+/** A word and what is left of it, ending by ending: "offenen", "offen", "off". */
+function shortened(word: string): string[] {
+  const rest = word.replace(caseEnding, '');
+  return rest === word ? [word] : [word, ...shortened(rest)];
+}
+
+/** The verb of "Geber", for texts that say it no other way; null for other words. */
+export function verbOfDoer(word: string): string | null {
+  const verb = doerNoun.exec(word)?.groups?.verb;
+  return verb && isPresent(verb) ? wordStem(`${verb}en`) : null;
+}
+
+/** "Geber" is no form of "geben", which hundreds of verses have; "gebundener" is one of "binden". */
+const doerNoun = /^(?<verb>.{3,})er(?:[ns]|in|innen)?$/;
+
+function isPresent(stem: string): boolean {
+  return !stem.endsWith('en') && strongVerb(stem) !== undefined;
 }
 
 /** "vergab" is "ver" and "geben". */

@@ -1,9 +1,10 @@
-import { rememberFor } from '../../core/remember.ts';
+import { onceNeeded, rememberFor } from '../../core/remember.ts';
 import { inSlices } from '../../core/slices.ts';
 import type { TextPack, Verse } from '../../core/text-pack.ts';
 import { displayVerseText } from '../../display/reading-text.ts';
 import { PackCache } from '../engine/pack-cache.ts';
-import { otherWordings } from '../engine/texts-beside.ts';
+import { otherWordings, traditionalWords } from '../engine/texts-beside.ts';
+import { provideRememberedWords, rememberedWordsOf } from './remembered-words.ts';
 
 const corpora = new PackCache(reducePack);
 const preparations = new PackCache(startPreparation);
@@ -39,14 +40,24 @@ interface Preparation {
 
 function startPreparation({ chapters }: TextPack): Preparation {
   const preparation: Preparation = { isUrgent: false, done: Promise.resolve() };
-  preparation.done = inSlices(
-    chapters,
-    // Each verse remembers what it is reduced to.
-    ({ verses }) => verses.forEach(reduceVerse),
-    { pause: () => (preparation.isUrgent ? 0 : calmPause) },
+  preparation.done = loadRememberedWords().then(() =>
+    inSlices(
+      chapters,
+      // Each verse remembers what it is reduced to.
+      ({ verses }) => verses.forEach(reduceVerse),
+      { pause: () => (preparation.isUrgent ? 0 : calmPause) },
+    ),
   );
   return preparation;
 }
+
+/** Without them the search finds less, but it works. */
+const loadRememberedWords = onceNeeded(() =>
+  import('virtual:edition/remembered').then(
+    ({ default: words }) => provideRememberedWords(words),
+    () => {},
+  ),
+);
 
 /** Milliseconds between the slices while nobody waits. */
 const calmPause = 60;
@@ -79,13 +90,17 @@ const reduceVerse = rememberFor((verse: Verse): Verse => {
   const alternative = otherWordings(verse)
     .map((beside) => beside.text)
     .join('\n');
+  const traditional = [...traditionalWords(verse), rememberedWordsOf(verse.id)].join(' ').trim();
   return {
     id: verse.id,
     bookId: verse.bookId,
     chapter: verse.chapter,
     number: verse.number,
     section: verse.section,
-    parts: alternative ? [text, { id: verse.id, text: '', alternative }] : [text],
+    parts:
+      alternative || traditional
+        ? [text, { id: verse.id, text: '', alternative, keyTerm: { traditional, explanation: '' } }]
+        : [text],
     studies: none,
     references: none,
   };
