@@ -48,9 +48,11 @@ export function isOmittedInJohn(verse: Verse): boolean {
 
 /** The first verse of a chapter that has words of its own: John 8 begins with verse 12. */
 export function firstShownVerse(chapter: Chapter): Verse | undefined {
-  const isMissing = (verse: Verse) =>
-    Object.values(positionMarkers).some((marker) => hasOnlyText(verse, marker));
-  return chapter.verses.find((verse) => !isMissing(verse)) ?? chapter.verses[0];
+  return chapter.verses.find((verse) => !isWithoutText(verse)) ?? chapter.verses[0];
+}
+
+export function isWithoutText(verse: Verse): boolean {
+  return Object.values(positionMarkers).some((marker) => hasOnlyText(verse, marker));
 }
 
 export function isEmptyPosition(verse: Verse): boolean {

@@ -5,7 +5,7 @@ import {
   parseVerseRange,
 } from '../core/references.ts';
 import type { TextPack, Verse } from '../core/text-pack.ts';
-import { displayVerseText } from './reading-text.ts';
+import { listedVerseText } from './reading-text.ts';
 
 /** Consecutive verses of one chapter that are shown as one block. */
 export interface Passage {
@@ -30,7 +30,7 @@ export function buildPassage(verses: readonly Verse[]): Passage | null {
   const rows = verses.map((verse) => ({
     id: verse.id,
     number: verse.number,
-    text: displayVerseText(verse),
+    text: listedVerseText(verse),
   }));
   const several = rows.length > 1;
   return {

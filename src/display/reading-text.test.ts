@@ -5,11 +5,13 @@ import { recordBindings } from '../review/corrections.ts';
 import type { VersePatch } from '../review/verse-patches.ts';
 import { footnoteNumbers, literalKey } from './footnotes.ts';
 import { alternativeLabel, trimMainReaderSpace } from './labels.ts';
+import { positionMarkers } from './omitted-verses.ts';
 import { buildDisplayParts } from './parts.ts';
 import {
   convertQuotationMarks,
   displaySegmentText,
   displayVerseText,
+  listedVerseText,
   splitLiteralMarkers,
   verseTextWithHints,
 } from './reading-text.ts';
@@ -132,4 +134,11 @@ test('no blank is left where the main text drops a Septuagint citation', () => {
   const verse = makeVerse({ parts: ['»Der Hund« [vgl. LXX: Spr 26:11], und: Die Sau'] });
   expect(trimMainReaderSpace('»Der Hund« ', 0, verse)).toBe('»Der Hund«');
   expect(trimMainReaderSpace('»Der ', 0, verse)).toBeNull();
+});
+
+test('a listed verse without main text says where to read about it', () => {
+  for (const marker of Object.values(positionMarkers)) {
+    expect(listedVerseText(makeVerse({ parts: [marker] }))).toBe('Siehe textkritische Notiz.');
+  }
+  expect(listedVerseText(makeVerse({ parts: ['— so sprach er —'] }))).toBe('— so sprach er —');
 });

@@ -2,6 +2,7 @@ import { rememberFor } from '../core/remember.ts';
 import { plainVerseText, type Verse } from '../core/text-pack.ts';
 import { showPiece } from '../review/text-edits.ts';
 import { removeLiteralMarkers, splitLiteralMarkers, type TextSegment } from './literal-hints.ts';
+import { isWithoutText } from './omitted-verses.ts';
 import { convertQuotationMarks } from './quotation-marks.ts';
 import { readVerse } from './verse-reading.ts';
 
@@ -11,6 +12,11 @@ export { convertQuotationMarks, plainVerseText, splitLiteralMarkers, type TextSe
 export const displayVerseText = rememberFor((verse: Verse): string =>
   removeLiteralMarkers(verseTextWithHints(verse)),
 );
+
+/** The same for a verse that stands by itself, as a hit does: a lone "—" would explain nothing. */
+export function listedVerseText(verse: Verse): string {
+  return isWithoutText(verse) ? 'Siehe textkritische Notiz.' : displayVerseText(verse);
+}
 
 /** The same with its literal hints, so that a search finds their words too. */
 export function verseTextWithHints(verse: Verse): string {

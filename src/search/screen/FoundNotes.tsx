@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { formatVerseReference } from '../../core/references.ts';
-import { displayVerseText } from '../../display/reading-text.ts';
+import { listedVerseText } from '../../display/reading-text.ts';
 import type { PersonalNote } from '../../store/personal-data.ts';
 import { findExcerpt, type TextBeside } from '../engine/texts-beside.ts';
 import { noteWordMatcher } from '../personal-notes.ts';
@@ -49,7 +49,7 @@ function FoundNote({ hit, panel }: { hit: NoteHit; panel: SearchPanelState }) {
       reference={verse ? formatVerseReference(verse) : note.reference}
       text={text}
       excerpt={findExcerpt(searched, text, textsBesideNote(note))}
-      verseText={verse && displayVerseText(verse)}
+      verseText={verse && listedVerseText(verse)}
       query={searched}
       highlightOptions={highlightOptions}
       openVerse={verse && (() => openVerse(verse))}

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { flushSync } from 'react-dom';
 import { formatVerseReference } from '../../core/references.ts';
 import type { Verse } from '../../core/text-pack.ts';
-import { displayVerseText } from '../../display/reading-text.ts';
+import { listedVerseText } from '../../display/reading-text.ts';
 import { renderCitationsAsParentheses } from '../../lxx/citations.ts';
 import '../../ui/choice-list.css';
 import type { SearchTab } from '../../ui/workspace/tab.ts';
@@ -56,7 +56,7 @@ export function QuickSearchHits(props: QuickSearchHitsProps) {
       <ul className="choice-list web-search-results" aria-label="Suchtreffer">
         {hits.slice(0, shown).map((verse, place) => {
           const reference = formatVerseReference(verse);
-          const text = displayVerseText(verse);
+          const text = listedVerseText(verse);
           return place === chosen ? (
             <li key={verse.id}>
               <section

@@ -2,7 +2,7 @@ import { memo, type ReactNode, useDeferredValue, useEffect } from 'react';
 import { formatVerseReference } from '../../core/references.ts';
 import type { Verse } from '../../core/text-pack.ts';
 import type { Passage } from '../../display/passages.ts';
-import { displayVerseText } from '../../display/reading-text.ts';
+import { listedVerseText } from '../../display/reading-text.ts';
 import { findExcerpt, type TextBeside } from '../engine/texts-beside.ts';
 import type { HighlightOptions } from '../highlight/matches.ts';
 import { SearchResultCard } from './SearchResultCard.tsx';
@@ -96,7 +96,7 @@ interface VerseHitProps extends HitActions {
 /** Remembered, so that further hits don't draw those before them again. */
 const VerseHit = memo(function VerseHit(props: VerseHitProps) {
   const { verse, query, besideOf, openVerse, compareVerse } = props;
-  const text = displayVerseText(verse);
+  const text = listedVerseText(verse);
   return (
     <>
       {props.heading}

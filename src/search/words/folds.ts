@@ -29,15 +29,16 @@ export function foldToWordString(text: string): string {
   return foldedWords(text).join(' ');
 }
 
-/** One word of the filtered search. "Feuer" becomes "feur": an "ue" may always be an umlaut. */
+/**
+ * One word of the filtered search. "Feuer" becomes "feur": an "ue" may always be an umlaut. So
+ * may the "ae" in "Pharisaer", whose "e" belongs to the ending: both spellings lose it.
+ */
 export function normalizeSearchWord(word: string, keepUmlauts = false): string {
   const folded = classicForm(word).replaceAll('ß', 'ss');
   if (keepUmlauts) return folded;
   return folded
-    .replaceAll('ä', 'ae')
-    .replaceAll('ö', 'oe')
-    .replaceAll('ü', 'ue')
-    .replaceAll('ae', 'a')
-    .replaceAll('oe', 'o')
-    .replaceAll('ue', 'u');
+    .replaceAll('ä', 'a')
+    .replaceAll('ö', 'o')
+    .replaceAll('ü', 'u')
+    .replace(/(?<=[aou])e+/g, '');
 }

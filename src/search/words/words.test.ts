@@ -11,6 +11,9 @@ it.each([
   ['Feuer', 'feur', 'feuer'],
   ['Maeuse', 'mause', 'maeuse'],
   ['Mäuse', 'mause', 'mäuse'],
+  ['Pharisäer', 'pharisar', 'pharisäer'],
+  ['Pharisaeer', 'pharisar', 'pharisaeer'],
+  ['pharisaer', 'pharisar', 'pharisaer'],
 ])('compares %s as %s, or as %s when umlauts count', (word, open, strict) => {
   expect(normalizeSearchWord(word)).toBe(open);
   expect(normalizeSearchWord(word, true)).toBe(strict);

@@ -1,7 +1,7 @@
 import { formatVerseReference } from '../../core/references.ts';
 import type { Verse } from '../../core/text-pack.ts';
 import { buildPassage } from '../../display/passages.ts';
-import { displayVerseText } from '../../display/reading-text.ts';
+import { listedVerseText } from '../../display/reading-text.ts';
 import { renderCitationsAsParentheses } from '../../lxx/citations.ts';
 import { PassageVerses } from '../../search/screen/PassageVerses.tsx';
 import { buildShareText } from '../../search/share-text.ts';
@@ -73,7 +73,7 @@ function VerseComparisonCard({ label, verse, verses = [] }: VerseComparisonCardP
   const [copied, setCopied] = useTransientValue<boolean>(false, Boolean);
   const passage = verses.length > 1 ? buildPassage(verses) : null;
   const reference = passage?.reference ?? formatVerseReference(verse);
-  const text = passage?.text ?? displayVerseText(verse);
+  const text = passage?.text ?? listedVerseText(verse);
 
   async function copy() {
     try {
