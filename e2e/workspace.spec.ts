@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
-import { openReader } from './reader-page.ts';
+import { goToScreen, openReader } from './reader-page.ts';
 
 test.use({ viewport: { width: 1280, height: 800 } });
 
@@ -84,4 +84,23 @@ test('both pages show the same reader’s work, and the workspace belongs to one
   await noteMarker(page).click();
   await expect(page.getByRole('dialog', { name: 'SN2 · Studiennotiz' })).toBeVisible();
   await expect(page.getByText('Studienplatz')).toHaveCount(0);
+});
+
+test('wide windows lead to the workspace and back, at the verse that is read', async ({ page }) => {
+  await openReader(page, '/?verse=rom.9.33');
+  const verse = page.locator('#rom-9-14');
+  await verse.evaluate((element) => element.scrollIntoView({ block: 'center' }));
+  await goToScreen(page, 'Studium');
+  await page.getByRole('link', { name: 'Studienplatz' }).click();
+  await expect(tabs(page)).toHaveText(['Schnellvergleich']);
+  await expect(verse).toBeInViewport();
+  await goToScreen(page, 'Mehr');
+  await page.getByRole('link', { name: 'Studienplatz verlassen' }).click();
+  await expect(verse).toBeInViewport();
+  await expect(tabs(page)).toHaveCount(0);
+
+  await page.setViewportSize({ width: 800, height: 700 });
+  await goToScreen(page, 'Studium');
+  await expect(page.getByRole('heading', { name: 'Studium' })).toBeVisible();
+  await expect(page.getByRole('link', { name: 'Studienplatz' })).toHaveCount(0);
 });

@@ -92,7 +92,6 @@ export interface PicturePlace {
   reference: string;
   title: string;
   trigger: string;
-  nativeOnly: boolean;
   /** What none of the pictures claims. */
   limits: string[];
   views: PictureView[];
@@ -113,7 +112,6 @@ const placeLabels = [
   'Bezug:',
   'Titel:',
   'Auslöser:',
-  'Wo:',
   'Bild:',
   'Ansicht:',
   'Kennung:',
@@ -138,7 +136,6 @@ export function parsePicturePlaces(source: string, report: Report): PicturePlace
       reference: fieldOf(block, 'Bezug:') ?? '',
       title,
       trigger: fieldOf(block, 'Auslöser:') ?? `Bild „${title}“ ansehen`,
-      nativeOnly: fieldOf(block, 'Wo:') === 'nur in der App',
       limits: [],
       views: [],
       explanations: textsOf(block, 'Zum Bild:'),

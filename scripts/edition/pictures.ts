@@ -70,7 +70,6 @@ export function compilePictures(
       const [chapter = 0, verse = 0] = entry.place.split(':').map(Number);
       pictures.images.push({
         ...{ id, bookId, chapter, verse, reference, title, trigger, file: first.file },
-        ...(entry.nativeOnly && { nativeOnly: true }),
       });
       pictures.contents.push({ id, views, explanations, terms: explained });
     }

@@ -107,7 +107,7 @@ export const script: Record<string, Chapter> = {
         room: 'computer',
         prepare: (page) => screen(page, 'Suche').click(),
       });
-      film.say('Im Browser am Computer hat die Suche mehr Platz.');
+      film.say('Der Studienplatz am Computer hat eine größere Suche.');
       await film.rest(1.2);
       await film.tap(button(film, 'Wahrheit'), {
         opens: film.app.locator('.search-result-card').first(),
@@ -276,15 +276,30 @@ export const script: Record<string, Chapter> = {
     },
   },
   'Sichern & Exportieren': {
-    path: '/studium.html?verse=1pe.2.6',
+    path: '/?verse=1pe.2.6',
     room: 'computer',
     async prepare(film) {
-      await studyFrom(film, button(film, 'SN2: Studiennotiz zu Vers 6'), 190);
-      await button(film, /Jesaja 28,16/).click();
+      await closeVerse(film);
+      await screen(film, 'Studium').click();
+      // The next page comes by itself, when it can be seen.
+      await workspaceLink(film).evaluate((link) => {
+        link.addEventListener('click', (event) => event.preventDefault());
+      });
     },
     async play(film) {
       await film.curtainUp();
-      film.say('Am Computer speicherst du, was offen ist, unter einem Namen.');
+      film.say('Am Computer führt „Studium“ zum Studienplatz.');
+      await film.rest(0.6);
+      await film.tap(workspaceLink(film));
+      await film.turnTo({
+        path: '/studium.html?verse=1pe.2.6',
+        room: 'computer',
+        async prepare(page) {
+          await studyFrom(page, button(page, 'SN2: Studiennotiz zu Vers 6'), 190);
+          await button(page, /Jesaja 28,16/).click();
+        },
+      });
+      film.say('Dort speicherst du, was offen ist, unter einem Namen.');
       await film.rest(1);
       await film.tap(film.app.getByText('Speichern & Exportieren'));
       await film.lift();
@@ -350,9 +365,13 @@ function button(film: Stage, name: string | RegExp) {
   return film.app.getByRole('button', { name });
 }
 
-/** The button below that leads to one of the app's screens. */
+/** The button that leads to one of the app's screens: below, or at the side of a wide window. */
 function screen(film: Stage, name: string) {
-  return film.app.locator('.bottom-nav').getByRole('button', { name });
+  return film.app.locator('.destination:visible', { hasText: name });
+}
+
+function workspaceLink(film: Stage) {
+  return film.app.getByRole('link', { name: /^Studienplatz/ });
 }
 
 /** The cross of what lies on top. */

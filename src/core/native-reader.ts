@@ -1,20 +1,14 @@
-/** How the screens run: in the phone's shell or as a page. A worker is never configured. */
-let nativeReader = false;
+/** The page with the study workspace and the workers are never configured. */
 let lxxBookNames = false;
 
 /** Called once by the start-up, before the first render. */
-export function configureNativeReader(options: { lxxBookNames?: boolean } = {}): void {
-  nativeReader = true;
-  lxxBookNames = options.lxxBookNames ?? false;
-}
-
-export function isNativeReader(): boolean {
-  return nativeReader;
+export function configureNativeReader(options: { lxxBookNames: boolean }): void {
+  lxxBookNames = options.lxxBookNames;
 }
 
 /** Whether Septuagint books carry their own names. */
 export function useNativeLxxBookNames(): boolean {
-  return nativeReader && lxxBookNames;
+  return lxxBookNames;
 }
 
 /** Whether study sheets run from edge to edge, as on Android phones. */

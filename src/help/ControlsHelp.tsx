@@ -1,8 +1,7 @@
-import { isNativeReader } from '../core/native-reader.ts';
+import { isNativeApp } from '../ui/native-bridge.ts';
 
-/** What fingers, mouse and keyboard can do; the phone app has more gestures than the page. */
+/** What fingers, mouse and keyboard can do. */
 export function ControlsHelp() {
-  const native = isNativeReader();
   return (
     <dl>
       <dt>Fenster vergrößern und schließen</dt>
@@ -14,17 +13,26 @@ export function ControlsHelp() {
       </dd>
       <dt>Weiter- und zurückblättern</dt>
       <dd>
-        {native
-          ? 'Wische nach links zum nächsten und nach rechts zum vorigen Eintrag. Ist „Nur SN1“, „Nur SN2“, „Nur Q1“, „Nur B1“, „Nur LXX“ oder „Nur Textfrage“ gewählt, blätterst du innerhalb dieser Sammlung, auch im großen Bildfenster. Sonst bleibst du in der geöffneten Ansicht oder wechselst das Kapitel. Die Pfeile bleiben nutzbar, und lange Notizen haben eigene Seitenpfeile.'
-          : 'Wische nach links, um in der geöffneten Ansicht weiterzublättern, und nach rechts zurück: im Kapitel, in einer Stellenliste, einer Notiz, einem Vergleich, einem Bild oder einer PDF-Seite. Die Pfeile bleiben nutzbar.'}
+        Wische nach links zum nächsten und nach rechts zum vorigen Eintrag. Ist „Nur SN1“, „Nur
+        SN2“, „Nur Q1“, „Nur B1“, „Nur LXX“ oder „Nur Textfrage“ gewählt, blätterst du innerhalb
+        dieser Sammlung, auch im großen Bildfenster. Sonst bleibst du in der geöffneten Ansicht oder
+        wechselst das Kapitel. Die Pfeile bleiben nutzbar, und lange Notizen haben eigene
+        Seitenpfeile.
       </dd>
-      {native && (
+      <dt>LXX-Bezüge auswählen</dt>
+      <dd>
+        Unter „Nur LXX“ wählst du „Alle“, „AT-Zitat“, „Anspielung“ oder „Parallele“ und begrenzt die
+        Sammlung auf ein Kapitel, ein Buch oder alle Bücher. Mögliche Parallelen bleiben als solche
+        gekennzeichnet. Noch nicht zugeordnete Bezüge findest du unter „Alle“.
+      </dd>
+      {!isNativeApp() && (
         <>
-          <dt>LXX-Bezüge auswählen</dt>
+          <dt>Am Computer neben dem Text studieren</dt>
           <dd>
-            Unter „Nur LXX“ wählst du „Alle“, „AT-Zitat“, „Anspielung“ oder „Parallele“ und begrenzt
-            die Sammlung auf ein Kapitel, ein Buch oder alle Bücher. Mögliche Parallelen bleiben als
-            solche gekennzeichnet. Noch nicht zugeordnete Bezüge findest du unter „Alle“.
+            In einem breiten Browserfenster führen „Studium“ und „Mehr“ zum „Studienplatz“. Dort
+            stehen Suche, Notizen und Vergleiche neben dem Kapitel. Unter „Speichern & Exportieren“
+            hebst du sie auf oder lädst sie als Word- oder PDF-Datei herunter. Zurück geht es auf
+            demselben Weg mit „Studienplatz verlassen“.
           </dd>
         </>
       )}

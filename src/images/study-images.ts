@@ -1,4 +1,3 @@
-import { isNativeReader } from '../core/native-reader.ts';
 import { verseKey } from '../core/references.ts';
 import type { VerseReference } from '../core/text-pack.ts';
 
@@ -12,8 +11,6 @@ export interface StudyImage extends VerseReference {
   trigger: string;
   /** The first picture's file below `/study-images/`, without its ending: "bilder/zugnetz". */
   file: string;
-  /** Shown in the phone app's reader, not on the web page. */
-  nativeOnly?: true;
 }
 
 /** All that is read and seen once the pictures are opened. */
@@ -73,6 +70,5 @@ export function provideStudyImages(images: readonly StudyImage[]): void {
 
 /** In the order shown. */
 export function studyImagesForVerse(bookId: string, chapter: number, verse: number): StudyImage[] {
-  const images = imagesByVerse.get(verseKey({ bookId, chapter, verse })) ?? [];
-  return isNativeReader() ? images : images.filter(({ nativeOnly }) => !nativeOnly);
+  return imagesByVerse.get(verseKey({ bookId, chapter, verse })) ?? [];
 }

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { resolveAssetPath } from '../core/asset-path.ts';
 import { sha256Hex } from '../core/digest.ts';
-import { isNativeReader } from '../core/native-reader.ts';
 import type { ReaderStore } from '../store/reader-store.ts';
 import { failureSentence } from '../store/records.ts';
 import { Dialog, DialogContent } from '../ui/Dialog.tsx';
@@ -72,7 +71,7 @@ export async function loadDocument(
   const isWhole = bytes.length === document.bytes;
   if (!isWhole || checkPdfFile(bytes, maxBundledDocumentBytes) !== document.revision)
     throw new Error('Die Prüfsumme des Buches stimmt nicht.');
-  const index = isNativeReader() && pageTextIndexes.get(document.id);
+  const index = pageTextIndexes.get(document.id);
   if (!index) return { bytes };
 
   const refusal = 'Der Suchindex des Buches konnte nicht geladen werden.';

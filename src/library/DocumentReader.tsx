@@ -1,6 +1,5 @@
 import { ChevronLeft, ChevronRight, Maximize2, Minimize2, X, ZoomIn, ZoomOut } from 'lucide-react';
 import { useEffect, useRef, useState } from 'react';
-import { isNativeReader } from '../core/native-reader.ts';
 import type { DocumentPosition } from '../store/personal-data.ts';
 import { documentPositionIn, withDocumentPosition } from '../store/personal-entries.ts';
 import type { ReaderStore } from '../store/reader-store.ts';
@@ -116,7 +115,7 @@ export function DocumentReader(props: DocumentReaderProps) {
             </button>
           </div>
         </div>
-        {isNativeReader() && <PdfTextSearch pdf={pdf} pageTexts={pageTexts} onGo={goToPage} />}
+        <PdfTextSearch pdf={pdf} pageTexts={pageTexts} onGo={goToPage} />
         <DocumentPane
           {...{ pdf, page, view, zoom, setZoom, fontSize, pageTexts }}
           ref={pane}

@@ -39,7 +39,7 @@ export function ReaderApp(page: ReaderPage) {
   const reader = useReaderApp(page);
   usePageSetup(reader);
   useFirstPlace(reader);
-  useScrolledPlace(reader);
+  useScrolledPlace(reader.navigation);
   useBackButton(reader);
   useSearchTool(reader);
   const Screen = screens[reader.view.screen];

@@ -96,9 +96,8 @@ export interface ReaderView {
   searchInput: string;
 }
 
-const firstView: ReaderView = {
+const firstView: Omit<ReaderView, 'mode'> = {
   screen: 'Bibel',
-  mode: 'lesen',
   studyFilter: 'all',
   overviewOpen: false,
   activeVerseId: null,
@@ -137,8 +136,12 @@ function lastingView(view: ReaderView): Partial<ReaderView> {
   return { screen, mode, studyFilter, overviewOpen, activeVerseId, writing, query, searchInput };
 }
 
-export function useReaderView(): [ReaderView, (change: ShowChange) => void] {
-  const [view, setView] = useState<ReaderView>(() => ({ ...firstView, ...keptValue('view') }));
+export function useReaderView(mode: ReadingMode): [ReaderView, (change: ShowChange) => void] {
+  const [view, setView] = useState<ReaderView>(() => ({
+    ...firstView,
+    mode,
+    ...keptValue('view'),
+  }));
   useKeeping('view', () => lastingView(view));
   const show = useCallback((change: ShowChange) => {
     setView((current) => ({

@@ -38,7 +38,7 @@ export type Reader = ReturnType<typeof useReaderApp>;
 
 export function useReaderApp(page: ReaderPage) {
   const store = useStoreWithFirstPage(useReaderStore());
-  const [view, show] = useReaderView();
+  const [view, show] = useReaderView(page.workspace ? 'studium' : 'lesen');
   const [status, announce] = useTransientValue<string>('', Boolean);
   const place = useReadingPlace(store);
   const { save, refusals } = useOrderedCommits(store);

@@ -100,6 +100,7 @@ export const guideChapters: readonly GuideChapter[] = [
       'Tippe unten auf „Studium“. Dort stehen deine Notizen, die Bibliothek und die Erklärungen zum aktuellen Kapitel.',
       'Unter „Dokumente & Ausarbeitungen“ findest du zum Beispiel das „Handbuch Septuaginta und Neues Testament“.',
       'Das Symbol oben rechts im Dokument öffnet das Vollbild. Für breite Seiten kannst du das Gerät quer halten.',
+      'Am Computer steht in einem breiten Browserfenster unter „Studium“ auch der „Studienplatz“. Dort liest du Notizen und Vergleiche neben dem Text, speicherst sie unter einem Namen und nimmst sie als Word- oder PDF-Datei mit.',
       '„Bibliothek öffnen“ zeigt Henoch, Barnabas und Clemens. Diese alten Schriften gehören nicht zu den 27 Büchern des Neuen Testaments.',
       'Wie diese Ausgabe entstanden ist, liest du unter „Mehr“ bei „Über Brevanto NT“.',
     ],

@@ -31,7 +31,7 @@ export const introVideoChapters: { durationSeconds: number; chapters: readonly V
       startSeconds: 48,
       steps: [
         'Du musst nicht alles schreiben. Die Suche ergänzt das letzte Wort von selbst. Treffer erscheinen schon beim Tippen.',
-        'Am Computer ist mehr Platz. Die große Suche im Browser zeigt viele Treffer zugleich. Mit den „Suchoptionen“ suchst du auch in Studiennotizen oder nur in einem Buch.',
+        'Am Computer ist mehr Platz. Der Studienplatz im Browser hat eine größere Suche, die viele Treffer zugleich zeigt. Mit den „Suchoptionen“ suchst du auch in Studiennotizen oder nur in einem Buch.',
         'Jeder Treffer ist zu sehen. Alle gefundenen Wörter sind im Vers hervorgehoben. Ein Tipp öffnet die Stelle im Kapitel.',
         'Vergleiche beim Lesen. Die Lupe oben links zeigt eine zweite Stelle. Dein Kapitel bleibt dabei offen.',
       ],
@@ -74,7 +74,7 @@ export const introVideoChapters: { durationSeconds: number; chapters: readonly V
       title: 'Sichern & Exportieren',
       startSeconds: 202,
       steps: [
-        'Am Computer speicherst du Studienplätze. Ein Studienplatz merkt sich die Bibelstelle und was daneben offen ist. Den Inhalt kannst du auch als Word- oder PDF-Datei mitnehmen.',
+        'Am Computer führt „Studium“ zum Studienplatz. Dort speicherst du die Bibelstelle und was daneben offen ist unter einem Namen. Den Inhalt kannst du auch als Word- oder PDF-Datei mitnehmen.',
         'Sichere, was du geschrieben hast. Unter „Mehr“ lädst du eine Sicherung herunter. Auf einem neuen Gerät liest du sie wieder ein.',
       ],
     },

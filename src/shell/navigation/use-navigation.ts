@@ -16,6 +16,7 @@ import {
 import { useStableActions } from '../stable-actions.ts';
 import type { ReaderBase } from '../use-reader-app.ts';
 import { chapterIndexOf, findVerse } from './reading-place.ts';
+import { verseReadSince } from './sight.ts';
 
 interface Destination {
   /** Stays as it is when not given. */
@@ -34,7 +35,7 @@ const savingDelay = 300;
 export type Navigation = ReturnType<typeof useNavigation>;
 
 /** Going to chapters, verses and screens. The screen changes once the new place is saved. */
-export function useNavigation({ nativeApp, save, place, view, show }: ReaderBase) {
+export function useNavigation({ nativeApp, store, save, place, view, show }: ReaderBase) {
   const { pack } = place;
   const pendingSave = useRef<ReturnType<typeof setTimeout>>(undefined);
   const leftPage = useRef(keptValue<Partial<Arrival>>('page') ?? {});
@@ -110,7 +111,10 @@ export function useNavigation({ nativeApp, save, place, view, show }: ReaderBase
   function goToScreen(screen: ReaderScreen) {
     const arrival =
       screen === 'Bibel' ? arrivalAt(view.screen === 'Bibel' ? {} : leftPage.current) : null;
-    if (view.screen === 'Bibel') leftPage.current = pageNow();
+    if (view.screen === 'Bibel') {
+      leftPage.current = pageNow();
+      savePlaceInSight();
+    }
     show({ ...nothingBeside, screen, arrival });
     if (screen !== 'Bibel') window.scrollTo({ top: 0, behavior: 'instant' });
   }
@@ -130,9 +134,11 @@ export function useNavigation({ nativeApp, save, place, view, show }: ReaderBase
     pendingSave.current = setTimeout(() => savePosition(packId, chapterId, verse.id), savingDelay);
   }
 
-  /** Saves a verse of the open chapter as the place to come back to. */
-  function savePlace(verseId: string) {
-    return savePosition(pack.id, place.chapter.id, verseId);
+  /** Whoever reads on without tapping comes back to the place, too. */
+  function savePlaceInSight() {
+    if (!store.ready || view.screen !== 'Bibel') return;
+    const verseId = verseReadSince(place.position?.verseId ?? firstShownVerse(place.chapter)?.id);
+    if (verseId) savePosition(pack.id, place.chapter.id, verseId);
   }
 
   function showVersePopup(verse: Verse, kind: VersePopup['kind'], open: boolean) {
@@ -181,7 +187,7 @@ export function useNavigation({ nativeApp, save, place, view, show }: ReaderBase
     goToScreen,
     returnToPage,
     toggleVerse,
-    savePlace,
+    savePlaceInSight,
     showVersePopup,
     rememberOrigin,
     returnToOrigin,

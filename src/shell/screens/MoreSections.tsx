@@ -8,6 +8,7 @@ import { AppInfoPopover } from '../../ui/reader/AppInfoPopover.tsx';
 import { useReader } from '../reader-context.ts';
 import { DisplaySettings } from '../settings/DisplaySettings.tsx';
 import { ShareApp } from '../sharing/ShareApp.tsx';
+import { WorkspaceLink } from '../workspace/WorkspaceLink.tsx';
 import './more-screen.css';
 
 const AboutTranslation = laterView(() => import('../../help/about/AboutTranslation.tsx'));
@@ -39,6 +40,7 @@ export function MoreSections() {
         ))}
       </section>
       <div className="screen-aside">
+        <WorkspaceLink />
         <AboutTranslation />
         <InfoCard
           title="Rückmeldung"

@@ -4,6 +4,7 @@ import { formatChapterReference } from '../../core/references.ts';
 import { StudyLibrary } from '../../library/StudyLibrary.tsx';
 import { laterView } from '../../ui/later-view.tsx';
 import { useReader } from '../reader-context.ts';
+import { WorkspaceLink } from '../workspace/WorkspaceLink.tsx';
 import { ChapterNotes } from './ChapterNotes.tsx';
 import './study-screen.css';
 
@@ -43,6 +44,7 @@ export function StudyScreen() {
               <small>Septuaginta-Texte, griechisch und deutsch</small>
             </span>
           </button>
+          <WorkspaceLink />
         </div>
         {lxxLibraryOpen && <LxxLibrary open onOpenChange={setLxxLibraryOpen} />}
         <section>

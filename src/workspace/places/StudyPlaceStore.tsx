@@ -135,7 +135,10 @@ export function StudyPlaceStore({ panel }: { panel: RefObject<HTMLElement | null
         onToggle={(event) => setOpen(event.currentTarget.open)}
       >
         <summary>
-          Speichern & Exportieren {places.length > 0 && `· ${places.length} gespeichert`}
+          Speichern & Exportieren
+          {places.length > 0 && (
+            <span className="study-places-count">· {places.length} gespeichert</span>
+          )}
         </summary>
         <div className="study-places-body">
           <label className="study-places-name">
