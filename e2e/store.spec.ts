@@ -548,7 +548,7 @@ test.describe('text packs', () => {
     await expect(page.getByText('Funktionsmuster – keine freigegebene')).toBeVisible();
     await button(page, 'Textbestand technisch prüfen').click();
     await expect(page.getByText('1 Bücher · 2 Kapitel · 17 Verse · 19 Prüfhinweise')).toBeVisible();
-    await button(page, 'Schließen').click();
+    await page.keyboard.press('Escape');
 
     await choose(page, 'Textpaket auswählen', exported.text);
     await page.getByRole('checkbox', { name: 'Ich darf dieses Textpaket' }).check();

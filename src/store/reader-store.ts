@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { readingPlace } from '../ui/place/reading-place.ts';
 import { findEntriesCopies, keepEntriesCopies, readEntries } from './kept/entries-copy.ts';
 import { openStore, reopenStore } from './open-store.ts';
 import { useOtherWindows } from './other-windows.ts';
@@ -121,7 +122,11 @@ export function useReaderStore(): ReaderStore {
       const before = newest.current;
       if (before.revision === 0) return;
       const stored = await readNewest(before);
-      if (stored !== before) hold(stored);
+      if (stored !== before) {
+        // The text may get another size, and the reader's line should stay.
+        readingPlace.capture();
+        hold(stored);
+      }
       // The next window begins at the place of the one used last.
       const isUsedAgain = occasion === 'return' && stored.revision !== ownRevision.current;
       if (isUsedAgain) await write(({ state }) => ({ state }));
