@@ -27,6 +27,8 @@ export function keepWindowPlace(reading: Reading): void {
 
 /** The data that a reload finds stored, opened where this window was; the same when that is the place. */
 export function atKeptPlace(stored: PersonalData): PersonalData {
+  // Nobody has turned a page yet, in no window.
+  if (Object.keys(stored.positions).length === 0) return stored;
   try {
     const positions = JSON.parse(sessionStorage.getItem(key) ?? '');
     const kept = validatePersonalData({ ...defaultPersonalData(), positions }).positions;
