@@ -1,9 +1,9 @@
 import { Fragment, useCallback } from 'react';
 import { OpenWritingContext, type WritingPlace } from '../library/open-writing.ts';
+import { useWideWindow } from '../ui/wide-window.ts';
 import { AppDialogs } from './AppDialogs.tsx';
 import { BottomNavigation } from './navigation/BottomNavigation.tsx';
 import { Sidebar } from './navigation/Sidebar.tsx';
-import { useSidebar } from './navigation/sidebar-state.ts';
 import { useScrolledPlace } from './navigation/use-scrolled-place.ts';
 import { ReaderContext } from './reader-context.ts';
 import type { ReaderScreen } from './reader-view.ts';
@@ -45,19 +45,19 @@ export function ReaderApp(page: ReaderPage) {
   const Screen = screens[reader.view.screen];
   const Workspace = page.workspace?.Provider ?? Fragment;
   const { show } = reader;
-  const sidebar = useSidebar();
+  const isWide = useWideWindow();
   const openWriting = useCallback((writing: WritingPlace) => show({ writing }), [show]);
   return (
     <ReaderContext value={reader}>
       <OpenWritingContext value={openWriting}>
         <Workspace>
-          <div className="app-body">
+          <div className="app-body" data-wide-window={isWide || undefined}>
             {/* Each refusal is shown anew, even if it says what the reader has closed before. */}
             <StoreProblem key={`${reader.refusals} ${reader.store.error}`} />
-            {sidebar && <Sidebar />}
+            {isWide && <Sidebar />}
             <Screen />
             <ContentUpdates />
-            {!sidebar && <BottomNavigation />}
+            {!isWide && <BottomNavigation />}
             <StatusToast message={reader.status} onClose={() => reader.announce('')} />
           </div>
           <AppDialogs />

@@ -2,6 +2,7 @@ import { Move } from 'lucide-react';
 import { type KeyboardEvent, type PointerEvent, useEffect, useEffectEvent, useRef } from 'react';
 import { clampToViewport, type Offset } from './moved-window.ts';
 import { useSurfaceDock } from './study-surface.tsx';
+import { useWideWindow } from './wide-window.ts';
 import './move-handle.css';
 
 const atStart: Offset = { x: 0, y: 0 };
@@ -14,13 +15,14 @@ const arrows: Readonly<Record<string, Offset>> = {
 
 /**
  * Moves the popup around it off the text that it covers. Only a web page needs it, and there a window
- * that is wide and a pointer that is precise; the styles hide it elsewhere.
+ * that is wide and a pointer that is precise.
  */
 export function MoveHandle({ label }: { label: string }) {
   const dock = useSurfaceDock();
   const isDocked = dock !== null && !dock.free;
+  const isWide = useWideWindow();
   const isNative = document.documentElement.dataset.readerPlatform === 'native';
-  return isDocked || isNative ? null : <Handle label={label} />;
+  return isDocked || isNative || !isWide ? null : <Handle label={label} />;
 }
 
 function Handle({ label }: { label: string }) {

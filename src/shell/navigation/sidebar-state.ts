@@ -1,36 +1,35 @@
-import { useState, useSyncExternalStore } from 'react';
+import { useSyncExternalStore } from 'react';
 import { readingPlace } from '../../ui/place/reading-place.ts';
+import { useWideWindow } from '../../ui/wide-window.ts';
 
-/** The same width from which on study material docks beside the text; sidebar.css has it, too. */
-const wideWindow = '(width >= 1151px)';
-
-/** Whether the navigation stands at the side. */
-export function useSidebar(): boolean {
-  return useSyncExternalStore(watch, () => matchMedia(wideWindow).matches);
-}
-
-function watch(onChange: () => void): () => void {
-  const query = matchMedia(wideWindow);
-  query.addEventListener('change', onChange);
-  return () => query.removeEventListener('change', onChange);
+/** The navigation at the side, where there is one; the reader may fold it to its icons. */
+export function useSidebar(): { open: boolean; toggle: () => void } {
+  const isShown = useWideWindow();
+  const isFolded = useSyncExternalStore(watch, () => folded);
+  return { open: isShown && !isFolded, toggle: toggleSidebar };
 }
 
 const key = 'brevanto-nt:sidebar-folded:v1';
 
-/** Whether the reader has folded the sidebar to its icons; remembered on this device. */
-export function useFolded(): [boolean, () => void] {
-  const [folded, setFolded] = useState(readFolded);
-  function toggle() {
-    // The text beside it gets another width.
-    readingPlace.capture();
-    setFolded(!folded);
-    try {
-      localStorage.setItem(key, String(!folded));
-    } catch {
-      // Without room or permission the choice holds until the app closes.
-    }
+/** Remembered on this device. */
+let folded = readFolded();
+const watchers = new Set<() => void>();
+
+function toggleSidebar(): void {
+  // The text beside it gets another width.
+  readingPlace.capture();
+  folded = !folded;
+  for (const onChange of watchers) onChange();
+  try {
+    localStorage.setItem(key, String(folded));
+  } catch {
+    // Without room or permission the choice holds until the app closes.
   }
-  return [folded, toggle];
+}
+
+function watch(onChange: () => void): () => void {
+  watchers.add(onChange);
+  return () => watchers.delete(onChange);
 }
 
 function readFolded(): boolean {

@@ -1,5 +1,8 @@
-import { Search } from 'lucide-react';
+import { PanelLeftClose, PanelLeftOpen, Search } from 'lucide-react';
+import type { ComponentProps } from 'react';
 import { resolveAssetPath } from '../../core/asset-path.ts';
+import { classes } from '../../ui/classes.ts';
+import { useSidebar } from '../navigation/sidebar-state.ts';
 import './header-buttons.css';
 
 export function HomeButton(props: { compact?: boolean; onNavigate: () => void }) {
@@ -16,6 +19,30 @@ export function HomeButton(props: { compact?: boolean; onNavigate: () => void })
       <span>
         <b>BNT</b> {!compact && <small>STUDIENPLATTFORM</small>}
       </span>
+    </button>
+  );
+}
+
+/** Folds the navigation at the side to its icons, and back. */
+export function SidebarToggle({ className, onClick, ...button }: ComponentProps<'button'>) {
+  const { open, toggle } = useSidebar();
+  const name = open ? 'Navigation einklappen' : 'Navigation ausklappen';
+  const Icon = open ? PanelLeftClose : PanelLeftOpen;
+  return (
+    <button
+      type="button"
+      aria-label={name}
+      aria-expanded={open}
+      title={name}
+      {...button}
+      className={classes('icon-button sidebar-toggle', className)}
+      onClick={(event) => {
+        onClick?.(event);
+        toggle();
+      }}
+    >
+      <Icon aria-hidden size={20} />
+      <span className="sr-only">Navigation umschalten</span>
     </button>
   );
 }

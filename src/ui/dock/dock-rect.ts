@@ -1,4 +1,5 @@
 import type { CSSProperties } from 'react';
+import { wideWindowWidth } from '../wide-window.ts';
 
 /** The free area to the right of the Bible text, in viewport pixels. */
 export interface StudyDockRect {
@@ -29,7 +30,7 @@ const margin = 12;
 
 export function computeStudyDockRect(places: ReaderPlaces): StudyDockRect | null {
   const { web, tabletLandscape, viewportWidth, viewportHeight, viewportTop = 0 } = places;
-  if (!tabletLandscape && !(web && viewportWidth >= 1151)) return null;
+  if (!tabletLandscape && !(web && viewportWidth >= wideWindowWidth)) return null;
   const left = Math.max(places.layout.left, places.reader.right + gap);
   const right = Math.min(places.layout.right, viewportWidth - margin);
   const top = Math.max(viewportTop + margin, places.layout.top, places.toolbarBottom + margin);

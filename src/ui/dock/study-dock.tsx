@@ -69,7 +69,6 @@ function followDockRect(
   const window = document.defaultView as Window;
   const root = document.documentElement;
   const toolbar = document.querySelector('.reader-search-sticky');
-  const navigation = document.querySelector('.app-body .bottom-nav');
 
   function measure() {
     const metrics = readerViewportMetrics(window.innerHeight, window.visualViewport);
@@ -78,6 +77,7 @@ function followDockRect(
     const layoutBox = layout.getBoundingClientRect();
     // Where the text will end: while nothing is docked, it may stand in the middle.
     const column = pixels(getComputedStyle(layout).getPropertyValue('--reader-left-width'));
+    const navigation = document.querySelector('.app-body .bottom-nav');
     const navigationBox = navigation?.getBoundingClientRect();
     publish(
       computeStudyDockRect({
@@ -99,7 +99,7 @@ function followDockRect(
   const queue = () => refresh.queue();
   const teardown = createTeardown();
   const sizes = new ResizeObserver(queue);
-  for (const element of [layout, reader, toolbar, navigation]) {
+  for (const element of [layout, reader, toolbar]) {
     if (element) sizes.observe(element);
   }
   const attributes = new MutationObserver(queue);

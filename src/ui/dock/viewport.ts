@@ -1,6 +1,7 @@
 import { createFrameRefresh } from '../frames.ts';
 import { createTeardown } from '../listeners.ts';
 import { ownAttributes, ownStyles } from '../owned-values.ts';
+import { wideWindowWidth } from '../wide-window.ts';
 
 /** The part of the window that a reader sees, without an on-screen keyboard. */
 export interface ViewportMetrics {
@@ -54,7 +55,7 @@ export function classifyTabletLayout(page: {
 /** Whether text and study area fit side by side. */
 export function isWideReaderLayout(document: Document, window: Window): boolean {
   const tablet = document.documentElement.dataset.readerTablet;
-  return tablet === 'landscape' || (tablet !== 'portrait' && window.innerWidth >= 1151);
+  return tablet === 'landscape' || (tablet !== 'portrait' && window.innerWidth >= wideWindowWidth);
 }
 
 /** Calls back when text and study area may fit side by side, or no longer. Returns the end of it. */

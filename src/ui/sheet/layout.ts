@@ -1,5 +1,6 @@
 import { isAndroidEdgeStudySheets } from '../../core/native-reader.ts';
 import { type StudyDockRect, studyDockVariables } from '../dock/dock-rect.ts';
+import { wideWindowWidth } from '../wide-window.ts';
 import {
   clampNaturalHeight,
   edgeSheetDefaultHeight,
@@ -24,9 +25,9 @@ export function layOutStudySurface(
   const tablet = root.dataset.readerTablet;
 
   const docked = tablet === 'landscape' && dock !== null;
-  const narrowOrTouch = '(max-width: 1150px), (pointer: coarse)';
-  const sheet =
-    !docked && (tablet === 'portrait' || native || window.matchMedia(narrowOrTouch).matches);
+  const narrowOrTouch =
+    window.innerWidth < wideWindowWidth || window.matchMedia('(pointer: coarse)').matches;
+  const sheet = !docked && (tablet === 'portrait' || native || narrowOrTouch);
   surface.dataset.studyDocked = String(docked);
   surface.dataset.studySheet = String(sheet);
   if (docked) writeVariables(surface, studyDockVariables(dock));

@@ -1,6 +1,7 @@
 import { createSettlingRun } from '../frames.ts';
 import { createTeardown } from '../listeners.ts';
 import { ownStyles } from '../owned-values.ts';
+import { wideWindowWidth } from '../wide-window.ts';
 
 const sidePanels = '.study-overview, .q1-preview, .reader-quick-search-panel';
 
@@ -11,12 +12,12 @@ const sidePanels = '.study-overview, .q1-preview, .reader-quick-search-panel';
 export function trackStudySheetPlacement(surface: HTMLElement): () => void {
   const document = surface.ownerDocument;
   const window = document.defaultView as Window;
-  const navigation = document.querySelector('.app-body .bottom-nav');
   const layout = surface.matches(sidePanels) ? surface.closest('.reading-layout') : null;
   const reader = layout?.querySelector('.reader-card') ?? null;
   const variables = ownStyles(surface);
 
   function measure() {
+    const navigation = document.querySelector('.app-body .bottom-nav');
     const box = navigation?.getBoundingClientRect();
     const bottom = box?.height ? Math.max(0, window.innerHeight - box.top) : 0;
     const wide = wideArea();
@@ -27,7 +28,7 @@ export function trackStudySheetPlacement(surface: HTMLElement): () => void {
 
   function wideArea(): { left: number; width: number } | null {
     const native = document.documentElement.dataset.readerPlatform === 'native';
-    if (!layout || !reader || !native || window.innerWidth <= 1150) return null;
+    if (!layout || !reader || !native || window.innerWidth < wideWindowWidth) return null;
     const gap = Number.parseFloat(getComputedStyle(layout).columnGap);
     const left = reader.getBoundingClientRect().right + (Number.isNaN(gap) ? 18 : gap);
     const right = Math.min(layout.getBoundingClientRect().right, window.innerWidth - 12);
@@ -37,7 +38,7 @@ export function trackStudySheetPlacement(surface: HTMLElement): () => void {
   const settling = createSettlingRun(window, measure);
   const teardown = createTeardown();
   const sizes = new ResizeObserver(settling.start);
-  for (const element of [navigation, layout, reader]) if (element) sizes.observe(element);
+  for (const element of [layout, reader]) if (element) sizes.observe(element);
   teardown.listen(window, 'resize orientationchange', settling.start);
   teardown.listen(window.visualViewport, 'resize scroll', settling.start);
   measure();

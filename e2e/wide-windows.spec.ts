@@ -1,0 +1,58 @@
+import { expect, type Locator, type Page, test } from '@playwright/test';
+import { openReader } from './reader-page.ts';
+
+test.use({ viewport: { width: 1280, height: 800 } });
+
+const text = (page: Page) => page.locator('.reader-card .scripture');
+const sidebar = (page: Page) => page.locator('.sidebar');
+
+async function edges(element: Locator): Promise<{ left: number; right: number }> {
+  const { x, width } = (await element.boundingBox()) ?? { x: 0, width: 0 };
+  return { left: x, right: x + width };
+}
+
+test('the navigation at the side folds to its icons, and stays so', async ({ page }) => {
+  await openReader(page);
+  const word = page.locator('#mat-1-12 .reading-verse-text').first();
+  await word.evaluate((element) => element.scrollIntoView({ block: 'start' }));
+  const before = await word.boundingBox();
+  await page.getByRole('button', { name: 'Navigation einklappen' }).click();
+  const unfold = page.getByRole('button', { name: 'Navigation ausklappen' });
+  await expect(unfold).toHaveAttribute('aria-expanded', 'false');
+  expect((await sidebar(page).boundingBox())?.width).toBeLessThan(80);
+  expect(Math.abs(((await word.boundingBox())?.y ?? 0) - (before?.y ?? 0))).toBeLessThan(2);
+
+  await page.reload();
+  await expect(unfold).toBeVisible();
+  await page.getByRole('button', { name: 'Suche', exact: true }).click();
+  await expect(page.getByRole('heading', { name: 'Suche', exact: true })).toBeVisible();
+
+  await page.setViewportSize({ width: 1150, height: 800 });
+  await expect(sidebar(page)).toHaveCount(0);
+  await expect(page.locator('.bottom-nav [aria-current]')).toHaveText('Suche');
+});
+
+test('a text that stands alone has the middle; in Studium its notes stand beside it', async ({
+  page,
+}) => {
+  await openReader(page);
+  const { left, right } = await edges(text(page));
+  const free = (await edges(sidebar(page))).right;
+  expect(left - free).toBeCloseTo(1280 - right, -1);
+
+  await page.locator('.reader-tabs').getByText('Studium').click();
+  const notes = page.getByRole('complementary', { name: 'Studiennotizen zu Matthäus 1' });
+  const list = await edges(notes);
+  expect(list.left).toBeGreaterThan((await edges(text(page))).right);
+
+  // A note takes the place of the list.
+  await notes.getByRole('button', { name: 'SN2: Studiennotiz zu Vers 3' }).click();
+  const note = page.getByRole('dialog', { name: 'SN2 · Studiennotiz' });
+  await expect(note).toContainText('Matthäus 1,3');
+  await expect(notes).toBeHidden();
+  expect(Math.abs((await edges(note)).left - list.left)).toBeLessThan(2);
+  await note.getByRole('button', { name: /schließen/ }).click();
+
+  await notes.getByRole('button', { name: 'Matthäus 1,25' }).click();
+  await expect(page.locator('#mat-1-25')).toBeInViewport();
+});
