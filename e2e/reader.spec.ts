@@ -155,6 +155,39 @@ test.describe('chapters', () => {
     await expect(page.getByRole('heading', { name: 'Johannes 3' })).toBeVisible();
   });
 
+  test('none is wider than a small phone, in the largest and widest print', async ({ page }) => {
+    test.setTimeout(300_000);
+    await page.setViewportSize({ width: 360, height: 740 });
+    await openReader(page);
+    await page.locator('.reader-tabs').getByText('Studium').click();
+    await button(page, /^Lesehilfe/).click();
+    await button(page, 'Extra groß').click();
+    await button(page, 'Mono').click();
+    await page.keyboard.press('Escape');
+    const widths = await page.evaluate(async () => {
+      const controls = document.querySelector('.chapter-controls') as HTMLElement;
+      const name = () => controls.children[1]?.ariaLabel ?? '';
+      const frames = async (count: number) => {
+        for (; count > 0; count -= 1) await new Promise(requestAnimationFrame);
+      };
+      const widths: Record<string, number> = {};
+      for (;;) {
+        // A chapter grows to its full length once its first page stands.
+        for (let height = 0; height !== document.body.scrollHeight; await frames(3)) {
+          height = document.body.scrollHeight;
+        }
+        const chapter = name();
+        widths[chapter] = document.documentElement.scrollWidth;
+        const next = controls.lastElementChild as HTMLButtonElement;
+        if (next.disabled) return widths;
+        next.click();
+        while (name() === chapter) await frames(1);
+      }
+    });
+    expect(Object.keys(widths)).toHaveLength(260);
+    expect(Object.entries(widths).filter(([, width]) => width > 360)).toEqual([]);
+  });
+
   test('a swipe turns the page, a slow one does not', async ({ browser }) => {
     const page = await (await browser.newContext({ hasTouch: true, isMobile: true })).newPage();
     await openDemo(page);

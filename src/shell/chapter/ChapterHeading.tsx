@@ -14,7 +14,9 @@ export function ChapterHeading() {
   return (
     <header className="chapter-heading">
       <h1>
-        <span>{bookName(chapter.bookId)}</span> <b>{chapter.number}</b>
+        {/* On a small phone the longest name takes two lines. */}
+        <span>{bookName(chapter.bookId).replace('lgesch', 'l\u00adgesch')}</span>{' '}
+        <b>{chapter.number}</b>
       </h1>
       {view.mode === 'studium' && <StudyFilterPicker />}
       <button

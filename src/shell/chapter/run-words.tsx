@@ -3,7 +3,7 @@ import type { Verse } from '../../core/text-pack.ts';
 import { displaySegmentText } from '../../display/reading-text.ts';
 import type { NoteColorId, WordNote } from '../../store/personal-data.ts';
 import { tokenizeWords } from '../../ui/text/words.ts';
-import { longestEnd, type TextRun } from './verse-text.ts';
+import type { TextRun } from './verse-text.ts';
 
 /** What follows a run of words and must not be parted from the last one. */
 export type RunEnd = 'marker' | 'end of verse' | null;
@@ -19,27 +19,42 @@ export function runWords(
   const colored = notes.length > 0 ? coloredWords(run, verse, notes) : [];
   const words = (from: number, to = shown.length) =>
     colored.length > 0 ? withColors(shown, from, to, colored) : shown.slice(from, to);
-  const lastWord = Math.max(shown.lastIndexOf(' '), shown.lastIndexOf('\n')) + 1;
-
-  // A marked phrase stays on one line with its marker as far as it has to: only its last word does.
-  if (end === 'marker' && lastWord > 0) {
+  if (end === 'marker') {
+    const held = heldByMarker(shown);
     return (
       <>
-        <span className="breakable">{words(0, lastWord)}</span>
-        {words(lastWord)}
+        {held > 0 && <span className="breakable">{words(0, held)}</span>}
+        {words(held)}
       </>
     );
   }
-  // Hyphenated, half a word would stand alone in the last line.
-  if (end === 'end of verse' && shown.length - lastWord <= longestEnd) {
+  if (end === 'end of verse') {
+    const last = lastWords(shown);
     return (
       <>
-        {words(0, lastWord)}
-        <span className="unbroken">{words(lastWord)}</span>
+        {words(0, last)}
+        <span className="verse-end">{words(last)}</span>
       </>
     );
   }
   return words(0);
+}
+
+/** A phrase holds on to its marker with its last word only, and a long word with its last letters. */
+function heldByMarker(phrase: string): number {
+  const word = startOfLastWord(phrase);
+  return phrase.length - word < 8 ? word : phrase.length - 4;
+}
+
+/** The last word, or the last two when both are short, so that no few letters stand alone in a line. */
+function lastWords(text: string): number {
+  const last = startOfLastWord(text);
+  const before = startOfLastWord(text.slice(0, last - 1));
+  return text.length - before <= 12 ? before : last;
+}
+
+function startOfLastWord(text: string): number {
+  return Math.max(text.lastIndexOf(' '), text.lastIndexOf('\n')) + 1;
 }
 
 /** Words with a note of their own, by their place in what is shown. */

@@ -5,7 +5,7 @@ import { type TextPiece, verseText } from './verse-text.ts';
 
 const term = { traditional: 'Wort', explanation: 'Erklärung' };
 
-/** `{…}` holds what stays on one line, `<…>` a marker, `_` is a no-break space. */
+/** `{…}` holds what stays on one line, `<…>` a marker. */
 function written(parts: VersePart[]): string {
   const verse: Verse = {
     id: 'jhn-1-1',
@@ -19,7 +19,7 @@ function written(parts: VersePart[]): string {
   };
   const chapter = { id: 'c', bookId: 'jhn', number: 1, sections: [], verses: [verse] };
   const write = (piece: TextPiece): string => {
-    if (piece.kind === 'run') return piece.shown.replaceAll('\u00a0', '_');
+    if (piece.kind === 'run') return piece.shown;
     return piece.kind === 'term' ? '<!>' : `<${piece.number}>`;
   };
   return verseText(verse, parts, footnoteNumbers(chapter))
@@ -33,12 +33,12 @@ it.each<[string, VersePart[], string]>([
   [
     'punctuation stays with a marked word',
     ['Im ', { id: 'a', text: 'Anfang', alternative: 'Beginn' }, ', und ', 'so.'],
-    'Im |{Anfang<1>,}| und_|so.',
+    'Im |{Anfang<1>,}| und |so.',
   ],
   [
     'a literal hint takes the place of its blank',
     ['Er wird satt [w. gefüllt], und geht.'],
-    '{Er wird satt<1>,}| und_geht.',
+    '{Er wird satt<1>,}| und geht.',
   ],
   [
     'word help inside words comes before that for all of them',
@@ -52,17 +52,12 @@ it.each<[string, VersePart[], string]>([
       },
       '.',
     ],
-    '{das Wort<!>}|{_Gottes<!>.}',
+    '{das Wort<!>}|{ Gottes<!>.}',
   ],
   [
     'cited Septuagint passages are not part of the text',
     ['Sie fragten: „Wer?“ [LXX: Ps 109:1] Er schwieg.'],
-    'Sie fragten: »Wer?« | Er_schwieg.',
-  ],
-  [
-    'long words at the end may stand alone',
-    ['Er wird nicht in das Reich der Himmel hineinkommen.'],
-    'Er wird nicht in das Reich der Himmel hineinkommen.',
+    'Sie fragten: »Wer?« | Er schwieg.',
   ],
 ])('%s', (_, parts, expected) => {
   expect(written(parts)).toBe(expected);

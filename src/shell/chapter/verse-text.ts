@@ -82,7 +82,6 @@ export function verseText(
     }
     text.push({ kind: 'marked', start: words.start, pieces: together });
   }
-  keepLastWords(text);
   return text;
 }
 
@@ -96,27 +95,6 @@ function runsOf(text: readonly (TextPiece | MarkedWords)[]): TextRun[] {
   return text
     .flatMap((entry) => (entry.kind === 'marked' ? entry.pieces : entry))
     .filter((piece) => piece.kind === 'run');
-}
-
-/** Letters at the end of a verse that stay on one line; more would leave a hole in the line before. */
-export const longestEnd = 18;
-
-/** A no-break space holds the last two words together, so that no short one ends up alone in a line. */
-function keepLastWords(text: readonly (TextPiece | MarkedWords)[]): void {
-  let end = '';
-  for (const run of runsOf(text).reverse()) {
-    const { shown } = run;
-    const blank = (end ? shown : shown.trimEnd()).lastIndexOf(' ');
-    if (blank >= 0) {
-      const wordBefore = shown.slice(shown.lastIndexOf(' ', blank - 1) + 1, blank);
-      end = shown.slice(blank) + end;
-      if (wordBefore.length + end.length <= longestEnd) {
-        run.shown = `${shown.slice(0, blank)}\u00a0${shown.slice(blank + 1)}`;
-      }
-      return;
-    }
-    end = shown + end;
-  }
 }
 
 function isMarker(piece: TextPiece | undefined): boolean {
