@@ -207,6 +207,8 @@ test('passages stand beside the verse that names them, one after the other', asy
   await button(page, /^1. Korinther 15,10/).click();
   const panel = page.locator('.q1-preview');
   await expect(panel.getByRole('status')).toHaveText('2 von 3 · 1. Korinther 15,10');
+  await page.keyboard.press('Shift+Tab');
+  await expect(button(page, 'Q1: Fensterhöhe ändern')).toBeFocused();
 
   const next = button(page, 'Nächster Querverweis');
   await next.click();

@@ -278,6 +278,7 @@ test.describe('on a wide window', () => {
       name: 'Breite von Bibeltext und Studienbereich ändern',
     });
     const width = async () => (await boxAtRest(page.locator('.reader-card'))).width;
+    const note = await openNote(page, 3);
     const initial = await width();
     await page.mouse.move(16 + initial + 9, 400);
     await page.mouse.down();
@@ -289,6 +290,7 @@ test.describe('on a wide window', () => {
 
     await separator.press('Home');
     await expect.poll(width).toBeCloseTo(400, 0);
+    await expect(note).toBeVisible();
     await page.reload();
     await expect.poll(width).toBeCloseTo(400, 0);
   });

@@ -20,6 +20,11 @@ export function CrossReferenceSheet(props: CrossReferenceSheetProps) {
   const reading = useReadingPanel({ label: 'Querverweis', onClose });
   const swipe = useSwipe((step) => onSwipe?.(step), !onSwipe);
   const progress = useReadingProgress(reading.panel);
+  // Like every study surface it opens with the focus in its text: a keyboard reads on at once.
+  useLayoutEffect(() => {
+    const text = reading.panel.current?.querySelector<HTMLElement>(':scope > .study-sheet-content');
+    text?.focus({ preventScroll: true });
+  }, [reading.panel]);
   return (
     <ReadingPanel
       {...{ ...swipe, reading, heading }}

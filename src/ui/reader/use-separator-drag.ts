@@ -9,7 +9,6 @@ interface Drag {
   /** Geometry at the start; the layout changes under the finger. */
   from: ReaderSplitGeometry;
   ratio: number;
-  element: HTMLElement;
 }
 
 interface DragEvents {
@@ -34,9 +33,7 @@ export function useSeparatorDrag(geometry: ReaderSplitGeometry, events: DragEven
     events.onChange(ratio);
     events.onResizing(false);
     if (how === 'commit') events.onCommit(ratio);
-    if (ended.element.hasPointerCapture(ended.pointer)) {
-      ended.element.releasePointerCapture(ended.pointer);
-    }
+    // The separator keeps the pointer until the reader lets go: elsewhere that would be a press on the text.
   }
   const cancel = () => end('cancel');
   const cancelFromOutside = useEffectEvent(cancel);
@@ -74,7 +71,6 @@ export function useSeparatorDrag(geometry: ReaderSplitGeometry, events: DragEven
           startX: event.clientX,
           from: geometry,
           ratio: geometry.ratio,
-          element,
         };
         element.setPointerCapture(event.pointerId);
         events.onResizing(true);
