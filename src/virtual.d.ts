@@ -22,6 +22,12 @@ declare module 'virtual:edition/captions' {
   export default captions;
 }
 
+/** Where long notes have a first paragraph of their own on Android's edge sheets. */
+declare module 'virtual:edition/edge-paragraphs' {
+  const paragraphs: import('./review/edition-rows.ts').EditionRows['edgeParagraphs'];
+  export default paragraphs;
+}
+
 /** Every Septuagint verse that the edition holds. */
 declare module 'virtual:edition/septuagint' {
   const records: import('./lxx/catalogue.ts').LxxCatalogueRecord[];

@@ -15,6 +15,7 @@ export interface CompiledBook {
   /** What the sources say of each verse's cross-references and Septuagint passages, by verse id. */
   references: Map<string, VerseLinks>;
   passages: Map<string, PassageLink[]>;
+  notes: Map<string, SourceNote[]>;
 }
 
 /** Puts beside each verse of a book what its editors wrote for it. */
@@ -55,7 +56,7 @@ export function compileBook(
     }),
   }));
   checkNotes(bookId, chapters, notes, sources);
-  return { chapters, references, passages };
+  return { chapters, references, passages, notes };
 }
 
 function byId<T>(verses: ReadonlyMap<string, T>, idOf: (place: string) => string): Map<string, T> {

@@ -3,6 +3,7 @@ import type { TextPack, Verse } from '../../src/core/text-pack.ts';
 import { normalizeLxxReference } from '../../src/lxx/references.ts';
 import {
   type CaptionRow,
+  digestOfText,
   digestOfVerses,
   type EditionRows,
   type PassageRow,
@@ -35,6 +36,13 @@ export function buildEditionRows(
       ),
     ),
     comparisons: comparisonRows(pack, comparisons),
+    edgeParagraphs: books.flatMap((book) =>
+      [...book.notes.values()]
+        .flat()
+        .flatMap(({ note, edgeParagraph }) =>
+          edgeParagraph ? [[digestOfText(note.text), edgeParagraph] as const] : [],
+        ),
+    ),
   };
 }
 

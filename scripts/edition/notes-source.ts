@@ -6,7 +6,12 @@ import { isPlace } from './places.ts';
 export interface SourceNote {
   line: number;
   note: StudyNote;
+  /** Where its first paragraph ends on Android's edge sheets, if that is earlier than elsewhere. */
+  edgeParagraph?: number;
 }
+
+/** Stands between two sentences of a long paragraph. */
+const edgeMark = ' ¶ ';
 
 /**
  * Reads "## 1:18 SN1" and the paragraphs below it into a map by "chapter:verse". "Bezug: …" and
@@ -27,7 +32,9 @@ export function parseNotes(
     const [, place = '', kind = '', question] =
       /^(\d+:\d+) (SN[12])( Textfrage)?$/.exec(head[1] ?? '') ?? [];
     const body = source.slice(head.index + head[0].length, heads[index + 1]?.index).trim();
-    const { text, reference, sources } = readBody(body, (message) => report(line, message));
+    const { text: marked, reference, sources } = readBody(body, (message) => report(line, message));
+    const text = marked.replace(edgeMark, ' ');
+    const edgeParagraph = marked.indexOf(edgeMark);
     if (!isPlace(bookId, place) || !text) {
       report(line, 'Erwartet: „## 1:18 SN1“ mit einem Vers dieses Buches, darunter die Notiz.');
       continue;
@@ -43,7 +50,7 @@ export function parseNotes(
       ...(sources.length > 0 && { sources }),
       ...(reference && { reference }),
     };
-    notes.set(place, [...others, { line, note }]);
+    notes.set(place, [...others, { line, note, ...(edgeParagraph > 0 && { edgeParagraph }) }]);
   }
   return notes;
 }

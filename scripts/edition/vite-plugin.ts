@@ -17,6 +17,7 @@ const modules = new Map<string, (compilation: Compilation) => string>([
   [`${name}/captions`, ({ rows }) => jsonModule(rows.captions)],
   [`${name}/septuagint`, ({ septuagint }) => jsonModule(septuagint)],
   [`${name}/translations`, ({ translations }) => jsonModule(translations)],
+  [`${name}/edge-paragraphs`, ({ rows }) => jsonModule(rows.edgeParagraphs)],
   [`${name}/comparisons`, ({ rows }) => jsonModule(rows.comparisons)],
   [`${name}/comparison-texts`, ({ comparisons }) => jsonModule(comparisons)],
   [`${name}/remembered`, ({ remembered }) => jsonModule(remembered)],

@@ -1,5 +1,6 @@
 import { rememberFor } from '../core/remember.ts';
 import type { StudyNote, Verse } from '../core/text-pack.ts';
+import { mapTextForEdgeSheets } from '../review/edition-rows.ts';
 import { neutralizeWording } from '../review/wording.ts';
 import { groupStudyNotes, orderStudyNotes } from './note-groups.ts';
 
@@ -8,7 +9,7 @@ export { groupStudyNotes, orderStudyNotes, type StudyNoteGroup } from './note-gr
 /** The study notes that a verse shows, in the order of their groups and in the house wording. */
 export const displayStudyNotes = rememberFor((verse: Verse): readonly StudyNote[] =>
   orderStudyNotes(verse.studies).map((note) => {
-    const text = neutralizeWording(note.text);
+    const text = mapTextForEdgeSheets(neutralizeWording(note.text));
     return text === note.text ? note : { ...note, text };
   }),
 );

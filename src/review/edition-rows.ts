@@ -1,4 +1,5 @@
 import { sha256Hex } from '../core/digest.ts';
+import { isAndroidEdgeStudySheets } from '../core/native-reader.ts';
 import { plainVerseText, type Verse } from '../core/text-pack.ts';
 
 /**
@@ -12,6 +13,8 @@ export interface EditionRows {
   passages: readonly (readonly [key: string, passage: PassageRow])[];
   /** By verse id. */
   comparisons: readonly (readonly [verseId: string, comparison: ComparisonRow])[];
+  /** By the digest of a note's text: where its first paragraph ends on an edge sheet. */
+  edgeParagraphs: readonly (readonly [textDigest: string, end: number])[];
 }
 
 /** What a verse and a passage it refers to have in common. */
@@ -74,12 +77,14 @@ export interface HistoricalComparison extends Omit<ComparisonRow, 'boundTo'> {
 let captions = new Map<string, CaptionRow>();
 let passages = new Map<string, PassageRow>();
 let comparisons = new Map<string, ComparisonRow>();
+let edgeParagraphs = new Map<string, number>();
 
 /** The start-up provides the rows before anything is drawn, the captions once the text is there. */
 export function provideEditionRows(rows: Partial<EditionRows>): void {
   if (rows.captions) captions = new Map(rows.captions);
   if (rows.passages) passages = new Map(rows.passages);
   if (rows.comparisons) comparisons = new Map(rows.comparisons);
+  if (rows.edgeParagraphs) edgeParagraphs = new Map(rows.edgeParagraphs);
 }
 
 /** `range` is named as `referenceRangeKey` does it. */
@@ -98,7 +103,21 @@ export function comparisonRow(verse: Verse): ComparisonRow | null {
   return row && digestOfVerses([verse]) === row.boundTo ? row : null;
 }
 
+/**
+ * Android's edge sheets open to the end of the first paragraph. A long one ends earlier there, so that
+ * the verse stays in sight; nothing is left out.
+ */
+export function mapTextForEdgeSheets(text: string): string {
+  if (!isAndroidEdgeStudySheets() || edgeParagraphs.size === 0) return text;
+  const end = edgeParagraphs.get(digestOfText(text));
+  return end ? `${text.slice(0, end)}\n\n${text.slice(end).trimStart()}` : text;
+}
+
 /** A digest of the words of these verses, as they are stored. */
 export function digestOfVerses(verses: readonly Verse[]): string {
-  return sha256Hex(verses.map(plainVerseText).join('\n')).slice(0, 16);
+  return digestOfText(verses.map(plainVerseText).join('\n'));
+}
+
+export function digestOfText(text: string): string {
+  return sha256Hex(text).slice(0, 16);
 }

@@ -1,4 +1,5 @@
 import comparisons from 'virtual:edition/comparisons';
+import edgeParagraphs from 'virtual:edition/edge-paragraphs';
 import passages from 'virtual:edition/passages';
 import images from 'virtual:edition/pictures';
 import type { ReactNode } from 'react';
@@ -14,7 +15,7 @@ import { LaterMaterial } from './LaterMaterial.tsx';
 
 /** Puts the app on its page, in place of the boot screen. */
 export function mountApp(app: ReactNode): void {
-  provideEditionRows({ passages, comparisons });
+  provideEditionRows({ passages, comparisons, edgeParagraphs });
   provideStudyImages(images);
   const container = document.getElementById('root');
   if (!container) return;
