@@ -7,6 +7,8 @@ type WordHelp = Omit<KeyTerm, 'greek'>;
 
 interface Term {
   help: WordHelp;
+  /** The explanation's first line, which stands before a verse's own sentence. */
+  opening: string;
   /** The help with a sentence for one verse at its end, by `verseKey`. */
   inVerses: Map<string, { line: number; help: WordHelp }>;
 }
@@ -19,33 +21,37 @@ export type Terms = ReadonlyMap<string, Term>;
  */
 export function parseTerms(source: string, report: Report): Terms {
   const terms = new Map<string, Term>();
-  const lines = source.split('\n');
-  for (let at = 0; at < lines.length; at += 1) {
-    const head = lines[at] ?? '';
-    if (!head || head.startsWith('#')) continue;
-    const [id = '', lemma = '', traditional = '', ...rest] = head.split(' · ');
-    const line = at + 1;
-    const explanation: string[] = [];
-    const inVerses: Term['inVerses'] = new Map();
-    while (lines[at + 1]?.trim()) {
-      at += 1;
-      const text = lines[at] ?? '';
-      const [, places, sentence = ''] = /^((?:[123] )?\p{L}+ \d+,[^:]+): (.+)$/u.exec(text) ?? [];
-      if (!places) explanation.push(text);
-      else {
-        const own = { lemma, traditional, explanation: goOn(explanation[0] ?? '', sentence) };
-        const fault = (message: string) => report(at + 1, message);
-        for (const place of parsePassageList(places, fault).flatMap(({ references }) => references))
-          inVerses.set(verseKey(place), { line: at + 1, help: own });
-      }
+  let term: Term | null = null;
+  for (const [index, text] of source.split('\n').entries()) {
+    const fault = (message: string) => report(index + 1, message);
+    if (!text || text.startsWith('#')) {
+      term = null;
+    } else if (term) {
+      addExplanation(term, text, index + 1, fault);
+    } else {
+      const [id = '', lemma = '', traditional = '', ...rest] = text.split(' · ');
+      if (!/^[a-z]+$/.test(id) || !lemma || !traditional || rest.length > 0)
+        fault('Erwartet: „id · Lemma · Wiedergabe“, darunter die Erklärung.');
+      if (terms.has(id)) fault(`Begriff „${id}“ steht zweimal da.`);
+      term = { help: { lemma, traditional, explanation: '' }, opening: '', inVerses: new Map() };
+      terms.set(id, term);
     }
-    if (!/^[a-z]+$/.test(id) || !lemma || !traditional || rest.length > 0 || !explanation.length)
-      report(line, 'Erwartet: „id · Lemma · Wiedergabe“, darunter die Erklärung.');
-    if (terms.has(id)) report(line, `Begriff „${id}“ steht zweimal da.`);
-    const help = { lemma, traditional, explanation: explanation.join(' ') };
-    terms.set(id, { help, inVerses });
   }
+  const unexplained = [...terms].filter(([, { opening }]) => !opening).map(([id]) => id);
+  if (unexplained.length > 0) report(1, `Ohne Erklärung: ${unexplained.join(', ')}.`);
   return terms;
+}
+
+function addExplanation(term: Term, text: string, line: number, fault: (message: string) => void) {
+  const [, places, sentence = ''] = /^((?:[123] )?\p{L}+ \d+,[^:]+): (.+)$/u.exec(text) ?? [];
+  if (!places) {
+    term.opening ||= text;
+    term.help.explanation = [term.help.explanation, text].filter(Boolean).join(' ');
+    return;
+  }
+  const help = { ...term.help, explanation: goOn(term.opening, sentence) };
+  for (const place of parsePassageList(places, fault).flatMap(({ references }) => references))
+    term.inVerses.set(verseKey(place), { line, help });
 }
 
 /** A sentence that begins small goes on with the one before it. */
