@@ -14,7 +14,7 @@ export function useCloseQuestion(hasWords: boolean): void {
 
 let isReloading = false;
 
-/** What is being written comes back after a reload, so nobody is asked. */
+/** What is being written comes back after a reload by the app, so nobody is asked. */
 export function reloadPage(): void {
   isReloading = true;
   location.reload();

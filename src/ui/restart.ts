@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { reloadPage } from './close-question.ts';
 import { isServerThere } from './load-part.ts';
 
 const key = 'brevanto-nt:restart:v1';
@@ -16,7 +17,7 @@ export async function restartApp(): Promise<boolean> {
   } catch {
     // The reading place and the note being written have places of their own.
   }
-  location.reload();
+  reloadPage();
   return true;
 }
 

@@ -2,6 +2,7 @@ import { Copy, Flag, Mail, Share2 } from 'lucide-react';
 import { useId, useRef, useState } from 'react';
 import { ntBooks } from '../../core/books.ts';
 import { config } from '../../core/config.ts';
+import { useCloseQuestion } from '../../ui/close-question.ts';
 import { Dialog, DialogContent, DialogDescription, DialogTitle } from '../../ui/Dialog.tsx';
 import { canShare, copyToClipboard, shareText } from '../../ui/native-bridge.ts';
 import { useKeptState } from '../../ui/restart.ts';
@@ -40,6 +41,9 @@ export function FeedbackDialog(props: FeedbackDialogProps) {
   const [note, setNote] = useKeptState(`feedback ${title}`, '');
   const [passage, setPassage] = useState(() => parseFeedbackReference(reference));
   const [status, setStatus] = useState('');
+  /** What has been copied, mailed or shared needn't stay here. */
+  const [handedOn, setHandedOn] = useState('');
+  useCloseQuestion(open && note.trim() !== '' && note !== handedOn);
   const heading = useRef<HTMLHeadingElement>(null);
 
   // What was written stays until the app is closed; the passage is always the one opened.
@@ -60,16 +64,21 @@ export function FeedbackDialog(props: FeedbackDialogProps) {
   const label = feedbackPassageLabel(passage, reference);
   const report = writeFeedbackReport({ reference, quote, context, passage, kind, note, app });
 
+  function handOn(message: string) {
+    setHandedOn(note);
+    setStatus(message);
+  }
+
   function copy() {
     copyToClipboard(report).then(
-      () => setStatus('Hinweis kopiert. Du kannst ihn in eine Nachricht einfügen.'),
+      () => handOn('Hinweis kopiert. Du kannst ihn in eine Nachricht einfügen.'),
       () => setStatus('Kopieren nicht möglich. Bitte den Text in der Vorschau auswählen.'),
     );
   }
 
   function share() {
     shareText(`Brevanto-NT-Korrekturhinweis ${label}`, report).then(
-      () => setStatus('An das Teilen-Menü übergeben.'),
+      () => handOn('An das Teilen-Menü übergeben.'),
       () => setStatus('Teilen wurde abgebrochen oder ist nicht verfügbar.'),
     );
   }
@@ -133,6 +142,7 @@ export function FeedbackDialog(props: FeedbackDialogProps) {
               <a
                 className="button button-primary"
                 href={feedbackMailLink(config.feedbackAddress, label, report)}
+                onClick={() => setHandedOn(note)}
               >
                 <Mail aria-hidden size={18} /> E-Mail öffnen
               </a>
