@@ -17,7 +17,7 @@ import { withBuiltApp } from './built-app.ts';
  * Each try has a small disk of its own, for which it needs the right to mount one.
  */
 const tries = Number(process.argv[2] ?? 40);
-const atOnce = 3;
+const atOnce = 4;
 
 /** What is left on the disk when the last note is saved; 12 to 17 KB are the most dangerous. */
 const freeKilobytes = [0, 4, 12, 17, 40];
@@ -104,7 +104,9 @@ async function saveNote(page: Page, verse: number): Promise<string[]> {
   const saved = page.getByText('Markierung und Notiz auf diesem Gerät gespeichert.');
   const refused = page.getByRole('dialog').getByRole('alert');
   await saved.or(refused).first().waitFor();
-  return (await saved.isVisible()) ? [text] : [];
+  // A warning beside a note that has been saved leaves with the editor.
+  await page.waitForTimeout(1000);
+  return (await refused.isVisible()) ? [] : [text];
 }
 
 function fill(disk: string, leave: number): void {

@@ -69,6 +69,18 @@ test('a saved place brings back verse, mode, tab and scroll', async ({ page, con
   expect(names).toEqual(['Leben', 'Licht']);
 });
 
+test('a saved place is there although the browser has not written its key-value store', async ({
+  page,
+}) => {
+  await openStudy(page, 'gal.3.22');
+  await openStore(page);
+  await savePlace(page, 'Licht');
+  await expect(status(page)).toHaveText('Studienplatz in diesem Browser gespeichert.');
+  await page.evaluate((key) => localStorage.removeItem(key), placesKey);
+  await openReader(page, '/studium.html');
+  await expect(page.getByText('Speichern & Exportieren · 1 gespeichert')).toBeVisible();
+});
+
 test('the 31st place is refused', async ({ page }) => {
   await page.addInitScript((key) => {
     const place = {

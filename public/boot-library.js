@@ -1,9 +1,20 @@
 /*
  * Reads the text library while the app's code is still on its way: it is by far the largest record, and
  * every start waits for it. The app takes it over in src/store/early-library.ts.
+ *
+ * The copies of the notes are read before: where a browser has no room to open the database, it clears
+ * them together with it.
  */
 (() => {
-  window.earlyLibrary = new Promise((resolve) => {
+  const readFile = async (name) => {
+    const folder = await navigator.storage.getDirectory();
+    const file = await (await folder.getFileHandle(name)).getFile();
+    return new Blob([await file.arrayBuffer()]);
+  };
+  window.earlyFiles = new Map(
+    ['entries-1.json', 'entries-2.json'].map((name) => [name, readFile(name)]),
+  );
+  const readLibrary = (resolve) => {
     const opening = indexedDB.open('vessil-nt-reader');
     // Before the first start there is no database, and creating one is the app's task.
     opening.onupgradeneeded = () => opening.transaction.abort();
@@ -22,5 +33,13 @@
       // Closes as soon as the transaction is over.
       database.close();
     };
-  }).catch(() => null);
+  };
+  // Room that was set aside for this moment; the app does so again.
+  const makeRoom = async () =>
+    (await navigator.storage.getDirectory()).removeEntry('reserve').catch(() => {});
+  window.earlyLibrary = Promise.allSettled(window.earlyFiles.values())
+    .then(makeRoom)
+    .catch(() => {})
+    .then(() => new Promise(readLibrary))
+    .catch(() => null);
 })();

@@ -6,6 +6,8 @@ interface EarlyRecords {
 }
 
 declare global {
+  /** By name, what it has read in the private file system before it opened the database. */
+  var earlyFiles: Map<string, Promise<Blob>> | undefined;
   var earlyLibrary: Promise<EarlyRecords | null> | undefined;
 }
 

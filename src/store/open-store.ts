@@ -3,7 +3,9 @@ import {
   type EntriesCopies,
   findEntriesCopies,
   restoreFromCopies,
+  secureCopies,
 } from './kept/entries-copy.ts';
+import { releaseReserve } from './kept/kept-values.ts';
 import { legacyStateKey } from './legacy-state.ts';
 import { StorageFullError } from './records-database.ts';
 import {
@@ -16,7 +18,7 @@ import {
 
 /** Loads the stored data, with all that only their copies still hold. */
 export function openStore(copies: EntriesCopies): Promise<StoreSnapshot> {
-  return withRoom(async () => restoreFromCopies(await load(), copies));
+  return withRoom(async () => restoreFromCopies(await load(copies), copies));
 }
 
 /**
@@ -25,8 +27,9 @@ export function openStore(copies: EntriesCopies): Promise<StoreSnapshot> {
  */
 export async function reopenStore(before: StoreSnapshot): Promise<StoreSnapshot> {
   const copies = await findEntriesCopies();
+  await releaseReserve();
   return withRoom(async () => {
-    const stored = await load();
+    const stored = await load(copies);
     if (stored.identity === before.identity) return before;
     distrustCopies();
     const [latest] = copies.found;
@@ -39,8 +42,15 @@ export async function reopenStore(before: StoreSnapshot): Promise<StoreSnapshot>
   });
 }
 
-function load(): Promise<StoreSnapshot> {
-  return loadReaderStore(() => localStorage.getItem(legacyStateKey), builtInEdition);
+function load(copies: EntriesCopies): Promise<StoreSnapshot> {
+  return loadReaderStore(() => localStorage.getItem(legacyStateKey), {
+    ...builtInEdition,
+    // Nobody needs the edition whose database is whole.
+    load: async () => {
+      await secureCopies(copies);
+      return builtInEdition.load();
+    },
+  });
 }
 
 /** A browser takes a moment to clear what it thinks nobody needs; then there may be room. */
@@ -49,6 +59,7 @@ async function withRoom<T>(task: () => Promise<T>): Promise<T> {
     return await task();
   } catch (error) {
     if (!(error instanceof StorageFullError)) throw error;
+    await releaseReserve();
     await new Promise((resolve) => setTimeout(resolve, 1000));
     return task();
   }

@@ -45,7 +45,7 @@ export async function describeCommitFailure(
   if (error instanceof ChangedElsewhereError) return { error: error.message, remedy: 'none' };
   if (error instanceof StorageFullError) {
     const outcome = (await isKept(snapshot))
-      ? 'Die Änderung wurde nicht gespeichert, alle bisherigen Daten bleiben erhalten.'
+      ? 'Die Änderung wurde nicht gespeichert, alle bisherigen Daten bleiben erhalten. Lösche Videos oder Apps, die du nicht mehr brauchst, und versuche es noch einmal.'
       : 'Die Änderung wurde nicht gespeichert. Lade eine Sicherung deiner Notizen herunter, bevor du die App schließt.';
     return { error: `${error.message} ${outcome}`, remedy: 'backup' };
   }
@@ -59,7 +59,7 @@ export function describeLoadFailure(error: unknown, entries: PersonalData | null
   }
   const outcome = entries ? ' Deine Notizen sind noch da.' : '';
   return {
-    error: `${error.message}${outcome} Gib Speicherplatz frei und lade dann neu.`,
+    error: `${error.message}${outcome} Lösche Videos oder Apps, die du nicht mehr brauchst, und lade dann neu.`,
     remedy: 'reload',
   };
 }
@@ -69,7 +69,7 @@ export function describeCopyFailure(error: unknown): Partial<StoreProblem> {
   if (!(error instanceof Error) || error.name !== 'QuotaExceededError') return {};
   return {
     error:
-      'Auf diesem Gerät ist fast kein Speicherplatz mehr frei. Gib welchen frei oder lade eine Sicherung deiner Notizen herunter, damit sie nicht verloren gehen.',
+      'Auf diesem Gerät ist fast kein Speicherplatz mehr frei. Lösche Videos oder Apps, die du nicht mehr brauchst, oder lade eine Sicherung deiner Notizen herunter, damit sie nicht verloren gehen.',
     remedy: 'backup',
   };
 }

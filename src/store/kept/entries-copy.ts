@@ -2,7 +2,7 @@ import { type PersonalData, UnknownFormatError, validatePersonalData } from '../
 import { mergePersonalBackup } from '../personal-entries.ts';
 import { replaceStored, type StoreSnapshot, type StoreVersion } from '../saved-store.ts';
 import { type KeptValue, type KeptVersion, readFirst } from './kept-file.ts';
-import { canKeepValues, keepValue, readKeptValues } from './kept-values.ts';
+import { canKeepValues, keepReserve, keepValue, readKeptValues } from './kept-values.ts';
 
 /**
  * Second copies of what the reader wrote, for the day when the browser loses its database. On a full
@@ -105,6 +105,24 @@ export async function keepEntriesCopies(snapshot: StoreSnapshot): Promise<void> 
   const isInStore = mayWrite.store && storeCopy({ identity, revision }, state);
   if (mayWrite.file) await keepValue(fileName, { identity, revision }, state);
   if (isInStore || mayWrite.file) copied = { state, revision };
+  if (mayWrite.file) await keepReserve();
+}
+
+/**
+ * Writes what has been found once more, for a start that meets an empty database: the browser may have
+ * cleared the copies too, and the reader may close the app before everything is back.
+ */
+export async function secureCopies({ found }: EntriesCopies): Promise<void> {
+  for (const { read, ...version } of found) {
+    try {
+      const value = read();
+      storeCopy(version, value);
+      if (canKeepValues()) await keepValue(fileName, version, value);
+      return;
+    } catch {
+      // The next one may be whole.
+    }
+  }
 }
 
 /** What cleared the database may have cleared them, too. */
@@ -155,7 +173,7 @@ function findStoredCopy(): KeptValue | null {
 }
 
 /** Gives false where the store has no room for so much. An outdated copy doesn't stay behind. */
-function storeCopy(version: KeptVersion, state: PersonalData): boolean {
+function storeCopy(version: KeptVersion, state: unknown): boolean {
   const stored = findStoredCopy();
   // Another window has saved since this one started.
   if (stored?.identity === version.identity && stored.revision > version.revision) return true;

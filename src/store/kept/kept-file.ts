@@ -36,6 +36,7 @@ interface KeptFileHandle {
 export interface SyncAccess {
   write(bytes: Uint8Array, options: { at: number }): number;
   flush(): void;
+  truncate(size: number): void;
   getSize(): number;
   close(): void;
 }

@@ -7,6 +7,7 @@ import {
   readFirst,
 } from './kept-file.ts';
 import type { KeepReply, KeepRequest } from './kept-file.worker.ts';
+import { reserveFile } from './reserve.ts';
 
 /** Private windows and very old browsers have no private file system. */
 export function canKeepValues(): boolean {
@@ -14,19 +15,47 @@ export function canKeepValues(): boolean {
 }
 
 export async function readKeptValues(name: string): Promise<KeptValue[]> {
-  const folder = await navigator.storage.getDirectory();
-  return findKeptValues(folder as unknown as KeptFolder, name);
+  const folder = (await navigator.storage.getDirectory()) as unknown as KeptFolder;
+  return findKeptValues(
+    { getFileHandle: (file) => takeEarlyFile(file) ?? folder.getFileHandle(file) },
+    name,
+  );
+}
+
+/** The start of the page has read some files, and since then the browser may have cleared them. */
+function takeEarlyFile(name: string) {
+  const early = globalThis.earlyFiles?.get(name);
+  globalThis.earlyFiles?.delete(name);
+  return early && Promise.resolve({ getFile: () => early });
 }
 
 /** Done once the value is on the disk. Fails with the name of the platform's error. */
 export function keepValue(name: string, version: KeptVersion, value: unknown): Promise<void> {
+  return askWorker({ name, version, value });
+}
+
+/** Fails with a QuotaExceededError where the disk is as good as full. */
+export function keepReserve(): Promise<void> {
+  return askWorker(null);
+}
+
+/** Gives the reserve back at once, so that a browser with a full disk can write. */
+export async function releaseReserve(): Promise<void> {
+  try {
+    await (await navigator.storage.getDirectory()).removeEntry(reserveFile);
+  } catch {
+    // There is none, or the browser has cleared it.
+  }
+}
+
+function askWorker(entry: KeepRequest['entry']): Promise<void> {
   return new Promise((resolve, reject) => {
     const id = ++requests;
     pending.set(id, (fault) => {
       if (fault) reject(Object.assign(new Error(), { name: fault }));
       else resolve();
     });
-    const request: KeepRequest = { id, name, version, value };
+    const request: KeepRequest = { id, entry };
     worker ??= startWorker();
     worker.postMessage(request);
   });

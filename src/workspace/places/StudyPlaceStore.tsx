@@ -73,11 +73,11 @@ export function StudyPlaceStore({ panel }: { panel: RefObject<HTMLElement | null
   }
 
   const save = () =>
-    run('Speichern nicht möglich.', () => {
+    run('Speichern nicht möglich.', async () => {
       if (places.length >= maximumPlaces) {
         throw new Error('Maximal 30 Studienplätze. Bitte einen alten Platz entfernen.');
       }
-      change([placeNow(randomId(), name.trim()), ...places]);
+      await change([placeNow(randomId(), name.trim()), ...places]);
       return 'Studienplatz in diesem Browser gespeichert.';
     });
 
@@ -103,27 +103,27 @@ export function StudyPlaceStore({ panel }: { panel: RefObject<HTMLElement | null
     places.map((other) => (other.id === place.id ? place : other));
 
   const update = ({ id, name }: StudyPlace) =>
-    run('Aktualisieren nicht möglich.', () => {
-      change(replace(placeNow(id, name)));
+    run('Aktualisieren nicht möglich.', async () => {
+      await change(replace(placeNow(id, name)));
       return 'Studienplatz mit dem aktuellen Stand aktualisiert.';
     });
 
   const rename = (place: StudyPlace) =>
-    run('Umbenennen konnte nicht gespeichert werden.', () => {
-      change(replace({ ...place, name: name.trim() }));
+    run('Umbenennen konnte nicht gespeichert werden.', async () => {
+      await change(replace({ ...place, name: name.trim() }));
       return 'Name geändert.';
     });
 
   const remove = (place: StudyPlace) =>
-    run('Löschen konnte nicht gespeichert werden.', () => {
-      change(places.filter(({ id }) => id !== place.id));
+    run('Löschen konnte nicht gespeichert werden.', async () => {
+      await change(places.filter(({ id }) => id !== place.id));
       return `„${place.name}“ gelöscht.`;
     });
 
   const readBackup = (file: File) =>
     run('Sicherung konnte nicht eingelesen werden.', async () => {
       if (file.size > 2_000_000) throw new Error('Sicherung ist größer als 2 MB.');
-      change(mergeImportedStudies(places, parseStudyPlacesFile(await file.text())));
+      await change(mergeImportedStudies(places, parseStudyPlacesFile(await file.text())));
       return 'Sicherung eingelesen. Bestehende Plätze bleiben erhalten.';
     });
 

@@ -33,22 +33,7 @@ export type SavedStudyTab = StudyTab & { scroll: number };
 export const maximumPlaces = 30;
 export const maximumNameLength = 80;
 
-const studyPlacesKey = 'brevanto.web.studies.v1';
 const maximumFileLength = 2_000_000;
-
-type Store = Pick<Storage, 'getItem' | 'setItem'>;
-
-export function readStudyPlaces(store: Store = localStorage): StudyPlace[] {
-  const stored = store.getItem(studyPlacesKey);
-  return stored === null ? [] : parseStudyPlacesFile(stored);
-}
-
-/** Nothing is written that couldn't be read again. */
-export function saveStudyPlaces(places: readonly StudyPlace[], store: Store = localStorage): void {
-  const file = serializeStudyPlaces(places);
-  parseStudyPlacesFile(file);
-  store.setItem(studyPlacesKey, file);
-}
 
 export function serializeStudyPlaces(studies: readonly StudyPlace[]): string {
   return JSON.stringify({ format: 'brevanto-studies', version: 1, studies }, null, 2);

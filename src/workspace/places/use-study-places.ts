@@ -1,33 +1,23 @@
-import { useState } from 'react';
-import { readStudyPlaces, type StudyPlace, saveStudyPlaces } from './places-file.ts';
+import { useEffect, useState } from 'react';
+import type { StudyPlace } from './places-file.ts';
+import { readStudyPlaces, saveStudyPlaces } from './stored-places.ts';
 
-/** The saved places. They change here only once the browser has kept them. */
+/** The saved places. They change here only once they are on the disk. */
 export function useStudyPlaces() {
-  const [loaded] = useState(loadPlaces);
-  const [places, setPlaces] = useState(loaded.places);
-  const [message, report] = useState(loaded.message);
+  const [places, setPlaces] = useState<StudyPlace[]>([]);
+  const [message, report] = useState('');
 
-  function change(next: StudyPlace[]) {
-    // Another window may have saved a place meanwhile, and nobody's place must get lost.
-    if (JSON.stringify(readStudyPlaces()) !== JSON.stringify(places)) {
-      throw new Error(
-        'Die gespeicherten Plätze wurden in einem anderen Tab geändert. Bitte die Seite neu laden, bevor du erneut speicherst.',
-      );
-    }
-    saveStudyPlaces(next);
+  useEffect(() => {
+    readStudyPlaces().then(setPlaces, () =>
+      report(
+        'Gespeicherte Plätze konnten nicht gelesen werden. Vor neuen Speicherungen bitte die vorhandene Browser-Sicherung prüfen.',
+      ),
+    );
+  }, []);
+
+  async function change(next: StudyPlace[]) {
+    await saveStudyPlaces(next, places);
     setPlaces(next);
   }
   return { places, change, message, report };
-}
-
-function loadPlaces(): { places: StudyPlace[]; message: string } {
-  try {
-    return { places: readStudyPlaces(), message: '' };
-  } catch {
-    return {
-      places: [],
-      message:
-        'Gespeicherte Plätze konnten nicht gelesen werden. Vor neuen Speicherungen bitte die vorhandene Browser-Sicherung prüfen.',
-    };
-  }
 }
