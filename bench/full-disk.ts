@@ -17,7 +17,7 @@ import { withBuiltApp } from './built-app.ts';
  * Each try has a small disk of its own, for which it needs the right to mount one.
  */
 const tries = Number(process.argv[2] ?? 40);
-const atOnce = 4;
+const atOnce = 5;
 
 /** What is left on the disk when the last note is saved; 12 to 17 KB are the most dangerous. */
 const freeKilobytes = [0, 4, 12, 17, 40];
@@ -99,14 +99,14 @@ async function saveNote(page: Page, verse: number): Promise<string[]> {
   const text = `Gedanke zu Vers ${verse}`;
   await page.getByRole('button', { name: `Aktionen für Vers ${verse} öffnen` }).click();
   await page.getByRole('button', { name: 'Notiz / Markierung', exact: true }).click();
-  await page.getByRole('textbox', { name: 'Notiz' }).fill(text);
+  const words = page.getByRole('textbox', { name: 'Notiz' });
+  await words.fill(text);
   await page.getByRole('button', { name: 'Auf diesem Gerät speichern' }).click();
-  const saved = page.getByText('Markierung und Notiz auf diesem Gerät gespeichert.');
-  const refused = page.getByRole('dialog').getByRole('alert');
-  await saved.or(refused).first().waitFor();
-  // A warning beside a note that has been saved leaves with the editor.
-  await page.waitForTimeout(1000);
-  return (await refused.isVisible()) ? [] : [text];
+  // The editor leaves once the note is saved, and stays with one that is refused.
+  return words.waitFor({ state: 'hidden', timeout: 15_000 }).then(
+    () => [text],
+    () => [],
+  );
 }
 
 function fill(disk: string, leave: number): void {
