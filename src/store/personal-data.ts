@@ -1,15 +1,8 @@
 import { isPlainObject, isStableId, type JsonObject } from '../core/checks.ts';
-import {
-  type ReaderFont,
-  type ReaderFontSize,
-  type ReaderTheme,
-  readerFontSizes,
-  readerFonts,
-  readerThemes,
-} from '../core/reader-settings.ts';
 import { formatVerseReference } from '../core/references.ts';
 import type { TextPack, Verse } from '../core/text-pack.ts';
 import { plainVerseText } from '../display/reading-text.ts';
+import { readDisplaySettings, type StoredDisplaySettings } from './display-settings.ts';
 import {
   isTime,
   matching,
@@ -22,7 +15,7 @@ import {
 } from './records.ts';
 
 /** Everything a reader adds to the text. It outlives every change of the text pack. */
-export interface PersonalData {
+export interface PersonalData extends StoredDisplaySettings {
   version: 2;
   /** By `personalEntryKey`, as are the bookmarks. */
   notes: Record<string, PersonalNote>;
@@ -31,11 +24,6 @@ export interface PersonalData {
   positions: Record<string, ReadingPosition>;
   /** The last page read in each PDF document, by its id. */
   documentPositions?: Record<string, DocumentPosition>;
-  size: ReaderFontSize;
-  lineHeight: ReaderLineHeight;
-  versePerLine: boolean;
-  font?: ReaderFont['id'];
-  theme?: ReaderTheme['id'];
 }
 
 /** A note or a marking on a verse; it keeps what it was written about. */
@@ -96,10 +84,6 @@ export const noteColors = [
 
 export type NoteColorId = (typeof noteColors)[number]['id'];
 
-export const readerLineHeights = [1.6, 1.95, 2.3] as const;
-
-export type ReaderLineHeight = (typeof readerLineHeights)[number];
-
 export const maxNoteLength = 5000;
 export const maxTags = 8;
 export const maxTagLength = 30;
@@ -110,9 +94,7 @@ export function defaultPersonalData(): PersonalData {
     notes: {},
     bookmarks: {},
     positions: {},
-    size: 21,
-    lineHeight: 1.95,
-    versePerLine: true,
+    ...readDisplaySettings({}),
   };
 }
 
@@ -309,32 +291,6 @@ function readDocumentPositions(values: unknown): Record<string, DocumentPosition
     if (!isStableId(documentId)) throw new Error(refusal);
     return readDocumentPosition(value, refusal);
   });
-}
-
-type DisplaySettings = Pick<
-  PersonalData,
-  'size' | 'lineHeight' | 'versePerLine' | 'font' | 'theme'
->;
-
-/** A setting that this version doesn't know falls back to the standard one. */
-function readDisplaySettings(value: JsonObject): DisplaySettings {
-  const standard = defaultPersonalData();
-  const font = readerFonts.find(({ id }) => id === value.font)?.id;
-  const theme = readerThemes.find(({ id }) => id === value.theme)?.id;
-  return {
-    size: allowedNumber(readerFontSizes, value.size) ?? standard.size,
-    lineHeight: allowedNumber(readerLineHeights, value.lineHeight) ?? standard.lineHeight,
-    versePerLine:
-      typeof value.versePerLine === 'boolean' ? value.versePerLine : standard.versePerLine,
-    ...(font && { font }),
-    ...(theme && { theme }),
-  };
-}
-
-/** Older versions stored some numbers as texts. */
-function allowedNumber<T extends number>(allowed: readonly T[], value: unknown): T | undefined {
-  const number = typeof value === 'string' && value.trim() ? Number(value) : value;
-  return allowed.find((candidate) => candidate === number);
 }
 
 function size(map: object): number {

@@ -6,7 +6,7 @@ import { helpSections } from '../../help/sections.ts';
 import { laterView } from '../../ui/later-view.tsx';
 import { AppInfoPopover } from '../../ui/reader/AppInfoPopover.tsx';
 import { useReader } from '../reader-context.ts';
-import { DisplaySettings } from '../settings/DisplaySettings.tsx';
+import { DisplayChoices } from '../settings/DisplayChoices.tsx';
 import { ShareApp } from '../sharing/ShareApp.tsx';
 import { WorkspaceLink } from '../workspace/WorkspaceLink.tsx';
 import './more-screen.css';
@@ -23,7 +23,7 @@ export function MoreSections() {
       </header>
       <section className="more-card">
         <h2>Darstellung</h2>
-        <DisplaySettings />
+        <DisplayChoices />
       </section>
       <section className="more-card">
         <h2>Hilfe</h2>

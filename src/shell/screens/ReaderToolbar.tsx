@@ -3,7 +3,7 @@ import { ReadingAidPopup } from '../../ui/reader/ReadingAidPopup.tsx';
 import { useStudyWorkspace } from '../../ui/workspace/workspace.ts';
 import { ChapterControls } from '../navigation/ChapterControls.tsx';
 import { useReader } from '../reader-context.ts';
-import { DisplaySettings } from '../settings/DisplaySettings.tsx';
+import { DisplayChoices } from '../settings/DisplayChoices.tsx';
 import { ReaderSearchButton } from './header-buttons.tsx';
 
 /** Stays at the top of the window while the chapter scrolls. */
@@ -40,7 +40,7 @@ export function ReaderToolbar() {
           onChange={(action) => display.change({ size: stepReaderFontSize(size, action) })}
           onPinchChange={storePinchedSize}
         >
-          <DisplaySettings />
+          <DisplayChoices />
         </ReadingAidPopup>
       </div>
     </div>

@@ -1,13 +1,8 @@
 import { useLayoutEffect, useState } from 'react';
-import type { PersonalData } from '../../store/personal-data.ts';
+import { type DisplaySettings, displaySettingsOf } from '../../store/display-settings.ts';
 import { readingPlace } from '../../ui/place/reading-place.ts';
 import { useStableActions } from '../stable-actions.ts';
 import type { ReaderBase } from '../use-reader-app.ts';
-
-export type DisplaySettings = Pick<
-  PersonalData,
-  'size' | 'lineHeight' | 'versePerLine' | 'font' | 'theme'
->;
 
 /**
  * The look of the Bible text. A choice shows at once and is saved meanwhile; the reader keeps looking at
@@ -15,7 +10,7 @@ export type DisplaySettings = Pick<
  */
 export function useDisplay({ store, save }: ReaderBase) {
   const [chosen, setChosen] = useState<Partial<DisplaySettings>>({});
-  const { size, lineHeight, versePerLine, font, theme } = { ...store.state, ...chosen };
+  const settings = displaySettingsOf({ ...store.state, ...chosen });
 
   const { change } = useStableActions({
     async change(choice: Partial<DisplaySettings>) {
@@ -29,8 +24,8 @@ export function useDisplay({ store, save }: ReaderBase) {
     },
   });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each of them moves the text
-  useLayoutEffect(() => readingPlace.settle(), [size, lineHeight, versePerLine, font]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: nearly all of them move the text
+  useLayoutEffect(() => readingPlace.settle(), Object.values(settings));
 
-  return { change, size, lineHeight, versePerLine, font, theme };
+  return { change, ...settings };
 }

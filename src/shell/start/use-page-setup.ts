@@ -1,5 +1,5 @@
 import { useEffect, useLayoutEffect } from 'react';
-import { readerFonts } from '../../core/reader-settings.ts';
+import { readerFonts, standardFontSize } from '../../core/reader-settings.ts';
 import { observeReaderViewport } from '../../ui/dock/viewport.ts';
 import { handleReaderCopy } from '../../ui/text/clean-copy.ts';
 import { useArrival } from '../navigation/arrival.ts';
@@ -8,14 +8,14 @@ import type { Reader } from '../use-reader-app.ts';
 /** What the page itself has to know and do for the reader, whatever screen is shown. */
 export function usePageSetup(reader: Reader): void {
   const { nativeApp, display } = reader;
-  const { theme = 'paper', font, size } = display;
+  const { theme, font, size } = display;
 
   useLayoutEffect(() => {
     const root = document.documentElement;
     const family = (readerFonts.find(({ id }) => id === font) ?? readerFonts[0])?.family ?? '';
     root.dataset.readerPlatform = nativeApp ? 'native' : 'web';
     root.dataset.readerTheme = theme;
-    root.dataset.readerLarge = String(size > 21);
+    root.dataset.readerLarge = String(size > standardFontSize);
     root.classList.toggle('dark', theme === 'night');
     root.style.setProperty('--reader-font', family);
     root.style.setProperty('--reader-size', `${size / 16}rem`);

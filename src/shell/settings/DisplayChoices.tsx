@@ -1,14 +1,14 @@
 import { readerFonts, readerThemes } from '../../core/reader-settings.ts';
-import { readerLineHeights } from '../../store/personal-data.ts';
+import { readerLineHeights } from '../../store/display-settings.ts';
 import { useReader } from '../reader-context.ts';
 import './display-settings.css';
 
 const lineHeightLabels = { 1.6: 'Eng', 1.95: 'Mittel', 2.3: 'Weit' };
 
 /** How the Bible text looks; each choice is stored at once. */
-export function DisplaySettings() {
+export function DisplayChoices() {
   const { store, display } = useReader();
-  const { theme = 'paper', font = 'serif', lineHeight, versePerLine } = display;
+  const { theme, font, lineHeight, versePerLine } = display;
   const disabled = !store.ready;
   return (
     <div className="display-settings">
