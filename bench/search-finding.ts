@@ -3,6 +3,7 @@ import { formatVerseReference } from '../src/core/references.ts';
 import type { TextPack, Verse } from '../src/core/text-pack.ts';
 import { executeFilteredSearch } from '../src/search/engine/execute-filtered.ts';
 import { defaultSearchFilters } from '../src/search/engine/options.ts';
+import { foldStories } from '../src/search/engine/story-hits.ts';
 import type { BenchRow } from './measure.ts';
 
 const looksAt = 5;
@@ -31,12 +32,17 @@ function rows(corpus: TextPack, name: string, queries: readonly Query[]): BenchR
   );
   const webFilters = defaultSearchFilters();
   console.log(`\n${name}`);
+  const isAmong =
+    (places: readonly string[]) =>
+    ({ bookId, chapter, number }: Verse) =>
+      places.includes(`${bookId} ${chapter},${number}`);
   const places = queries.map(({ text, places }) => {
-    const hits = executeFilteredSearch(corpus, text, { webFilters }).ids.flatMap(
-      (id) => verses.get(id) ?? [],
-    );
+    const { ids, stories: storyIds } = executeFilteredSearch(corpus, text, { webFilters });
+    const found = ids.flatMap((id) => verses.get(id) ?? []);
+    const { hits, stories } = foldStories(corpus, found, storyIds);
+    // A story is one hit, whichever of its verses somebody had in mind.
     const place = hits.findIndex((verse) =>
-      places.includes(`${verse.bookId} ${verse.chapter},${verse.number}`),
+      (stories.get(verse.id)?.verses ?? [verse]).some(isAmong(places)),
     );
     if (place < 0 || place >= looksAt) {
       const shown = hits.slice(0, looksAt).map(formatVerseReference).join('; ');

@@ -3,28 +3,24 @@
  * takes one for the other in all their forms, so that a line holds each word once.
  */
 export const familiarWords = `
-  Abend: abends
   Abendessen: Abendmahl Nachtmahl
   Abgesandte: Gesandte
-  abmüht: plagen schuften
   Abschied: verabschieden
   Abyssos: Abgrund
   achtgeben: aufpassen
   Achtung: ehrbar
-  Acker: Feld
   alle: allzumal allesamt sämtlich
-  allein: einsam Einsamkeit
+  allein: Einsamkeit
   Allherrscher: Allmächtiger Allgewaltiger
   Almosen: spenden Spende
-  alt: Alter Greis
+  alt: Greis
   Altar: Opferaltar
   Ältester: Presbyter
   ändern: wechseln
   anfangen: beginnen
   Anführer: Anfänger Urheber Begründer Oberster Herzog
-  Angehörige: Familie Verwandte
+  Angehörige: Familie
   angenommen: akzeptieren
-  anhören: zuhören
   anklagen: beschuldigen verklagen Anschuldigung
   Ankläger: Verkläger
   Ankunft: Wiederkunft Wiederkehr Zukunft Parusie
@@ -32,12 +28,10 @@ export const familiarWords = `
   anspucken: anspeien bespucken
   Anstoß: Ärgernis
   anstoßen: stolpern
-  anstrengen: mühen
   Anteil: Teil
   Antichrist: Widerchrist
-  antworten: entgegnen erwidern Antwort
+  antworten: entgegnen erwidern
   anvertrauen: betrauen
-  anvertraut: anvertrauen
   Anzahlung: Pfand Angeld Unterpfand
   arbeiten: schaffen
   Arbeiter: Angestellte
@@ -50,7 +44,7 @@ export const familiarWords = `
   aufbauen: erbauen Erbauung
   aufblicken: emporblicken hochschauen
   aufbrechen: losgehen
-  auferweckt: Auferstehung auferstehen auferstanden erwecken auferwecken
+  auferweckt: erwecken
   aufgeblasen: eingebildet aufblähen
   aufheben: auflösen abschaffen
   aufhören: ablassen
@@ -58,7 +52,6 @@ export const familiarWords = `
   Aufruhr: Aufstand Unruhe Tumult Krawall
   Aufschrift: Überschrift Inschrift
   Aufseher: Bischof Gemeindeleiter
-  aufstehen: erheben
   aufwachen: erwachen
   Ausdauer: Geduld Standhaftigkeit Beharrlichkeit Ausharren
   ausliefern: überantworten verraten überliefern hingeben dahingeben preisgeben Verräter
@@ -69,25 +62,21 @@ export const familiarWords = `
   Aussätziger: Leprakranker
   austreiben: vertreiben exorzieren
   ausziehen: entkleiden
-  Bauch: Magen Leib
   bauen: erbauen
   Bauleute: Bauarbeiter
-  Beben: Erdbeben beben
+  Beben: Erdbeben
   Becher: Kelch
   bedrängen: bedrücken
-  Bedrängnis: Trübsal Drangsal Angst Not Leid Verfolgung
-  bedürftig: arm
-  Befehlshaber: Kommandant Oberst Offizier
+  Bedrängnis: Trübsal Drangsal Angst Not
+  Befehlshaber: Kommandant Offizier
   befreien: erlösen
-  Begierde: Lust Lüste Leidenschaft Gier Verlangen begehren
+  Begierde: Lust Lüste Leidenschaft Gier begehren
   begraben: beerdigen bestatten Beerdigung
   Beiname: Zuname
   Beispiel: Exempel Vorbild
   Beistand: Tröster Fürsprecher Anwalt
   bekannt: kund
   bekennen: gestehen zugeben
-  bekommen: empfangen erhalten kriegen
-  beleidigen: kränken
   belügen: anlügen
   bemühen: streben
   bereit: rüsten
@@ -99,45 +88,34 @@ export const familiarWords = `
   beschimpfen: schmähen schelten beleidigen verspotten
   beschließen: entscheiden
   beschmutzen: beflecken befleckt
-  beschneiden: Beschneidung
-  Besessene: besessen
   besiegen: überwinden überwunden
-  besitzen: Besitz Eigentum
+  besitzen: Eigentum
   besonnen: mäßig nüchtern vernünftig
   bestimmen: verordnen
   bestrafen: strafen Strafe
-  beten: Gebet
   betrinken: berauschen saufen betrunken besaufen
-  Betrug: betrügen Schwindel
+  Betrug: Schwindel
   betrügen: schwindeln
   betrunken: trunken
   Betsaida: Bethsaida
-  Bett: Liege
   betteln: Bettler
-  beunruhigen: Sorge
-  beurteilen: untersuchen urteilen verurteilen
-  Beute: Raub
-  bewachen: Wache
+  beurteilen: untersuchen
   bewahren: behüten
   Bewohner: Erdkreis
-  bezahlen: zahlen Zahlung
   bezeugen: Zeugnis
   Bild: Ebenbild
   bitten: flehen ersuchen
   bleiben: verharren beharren verweilen
-  blicken: schauen gucken
+  blicken: gucken
   blind: Blindheit Augenlicht
   Blüte: Blume
   Blutungen: Blutfluss
   Boot: Schiff Schifflein Kahn Fischerboot
   böse: arg übel
   Bosheit: Untugend Schalkheit
-  Bote: Botschafter
   Botschaft: Kunde
   Brauch: Gebräuche Sitte
   brauchen: bedürfen Bedürfnis Notdurft bedarf benötigen
-  breit: weit
-  Brief: Schreiben
   Bruder: Geschwister
   Brunnen: Wasserstelle
   Buch: Büchlein Schriftrolle
@@ -147,7 +125,7 @@ export const familiarWords = `
   Buße: Umkehr bekehren umkehren Sinnesänderung
   Chorazin: Korazin
   Christus: Messias Gesalbter
-  Dämon: Teufel besessen Geister
+  Dämon: Teufel besessen
   dämonisch: teuflisch
   danach: hernach nachher darnach
   Dank: Danksagung danksagen
@@ -158,7 +136,7 @@ export const familiarWords = `
   Denar: Groschen Silberling
   Denken: Gemüt Vernunft
   denken: gesinnt Sinn sinnen trachten gedenken
-  Dieb: Einbrecher stehlen
+  Dieb: Einbrecher
   Diener: Knecht Diakon Helfer bedienen dienstbar Hausknecht
   Dienerin: Magd
   Dorf: Flecken
@@ -170,62 +148,54 @@ export const familiarWords = `
   draußen: außerhalb
   Duft: Geruch Wohlgeruch
   dumm: töricht
-  dunkel: finster Dunkelheit
+  dunkel: Dunkelheit
   durchbohren: zerstechen
-  Durst: durstig trinken
+  Durst: durstig
   durstig: dürsten
   ebenso: desgleichen gleichermaßen
   Ehebruch: ehebrechen fremdgehen untreu Affäre
   Ehre: Ruhm Preis Verherrlichung Anerkennung
-  Eid: schwören Schwur
+  Eid: Schwur
   Eifer: Fleiß Munterkeit
-  eifersüchtig: eifern neidisch Eifersucht Neid
+  eifersüchtig: eifern neidisch
   eilen: beeilen
   einander: untereinander
   einig: Einheit Einigkeit
   einige: etliche manche
-  einladen: laden Einladung
+  einladen: laden
   einsammeln: sammeln zusammenlesen
-  einschlafen: eingeschlafen
   einsetzen: ernennen
   einst: weiland
   einzig: alleinig
   einziggeborener: eingeboren
   Eisen: eisern
   Element: Grundstoff
-  Elend: Not elend
+  Elend: Not
   Elia: Elija Elias
   Elisa: Elischa
-  Eltern: Vater Mutter
   empfangen: erlangen
   empört: unwillig
   Ende: Schluss
   eng: schmal
   Engel: Bote
   entfernt: fern
-  enthaupten: köpfen geköpft Kopf
   entkommen: entrinnen entgehen entfliehen
   entlassen: scheiden Scheidung Scheidebrief geschieden
   entschlafen: sterben gestorben
-  Erbarmen: Barmherzigkeit barmherzig begnadigen erbarmen Gnade
-  Erbe: ererben Erbschaft Erbteil erben
-  Erdbeben: beben
+  Erbarmen: Barmherzigkeit barmherzig begnadigen
+  Erbe: ererben Erbschaft Erbteil
   Erde: Boden Erdboden
-  erhöht: erhöhen
   Erinnerung: Gedächtnis Angedenken Andenken
   erkennen: wiedererkennen
   erklären: deuten
   erlauben: gestatten
   erlaubt: gestattet
-  erlöschen: ausgehen
   Erlösung: Befreiung
   ermahnen: mahnen ermuntern
-  ermorden: morden umbringen töten
-  ermutigen: ermahnen ermuntern trösten Mut
+  ermorden: morden
+  ermutigen: ermahnen ermuntern trösten
   Ermutigung: Ermahnung Zuspruch Ermunterung Trost
-  ernten: Ernte
-  erschrecken: bestürzt entsetzen Angst fürchten
-  erschrocken: Angst
+  erschrecken: bestürzt entsetzen
   ertragen: aushalten dulden erdulden
   ertrinken: ersaufen versinken untergehen
   erwählt: auserkoren auserwählt
@@ -236,21 +206,20 @@ export const familiarWords = `
   essen: speisen schmausen verspeisen
   Eunuch: Kämmerer Verschnittener Hofbeamter
   Evangelium: Frohbotschaft Heilsbotschaft Botschaft
-  ewig: ewiglich unendlich Ewigkeit
+  ewig: ewiglich unendlich
   Ewigkeit: ewiglich
   fade: kraftlos
   Falle: Fallstrick Schlinge
-  fallen: straucheln Fehltritt stürzen
+  fallen: straucheln Fehltritt
   fasten: Fastenzeit
   fehlen: Mangel mangeln
-  Fehler: Schuld
-  feiern: lustig Fest Party
+  feiern: lustig Party
   felsig: steinig
   Fessel: Bande
   Fest: Feier
-  Festmahl: Abendmahl Gastmahl Festessen Bankett Fest
+  Festmahl: Abendmahl Gastmahl Festessen Bankett
   festnehmen: greifen verhaften ergreifen gefangennehmen
-  Feuer: brennen Flammen verbrennen
+  Feuer: Flammen
   Feuersee: Feuerpfuhl
   Fieber: fieberkrank
   finden: wiederfinden
@@ -258,36 +227,29 @@ export const familiarWords = `
   Finsternis: Dunkel Dunkelheit verfinstern
   Flecken: unbefleckt
   Fleisch: Natur
-  fleißig: Fleiß
-  fliehen: Flucht flüchten
   Flöte: pfeifen
   Flötenspieler: Pfeifer
-  Fluch: verwünschen verfluchen
-  Fluss: Strom
+  Fluch: verwünschen
   Flut: Sintflut Sündflut Überschwemmung
   folgen: nachfolgen Nachfolge
   fortholen: entrücken Entrückung
   Frau: Weib Gattin
   frei: ledig
-  freigelassen: freilassen losgelassen
+  freigelassen: losgelassen
   freilassen: losgeben loslassen losgelassen freigelassen freigeben
-  Freimut: Zuversicht Freudigkeit freudig Mut
+  Freimut: Zuversicht Freudigkeit freudig
   freisprechen: rechtfertigen
   Fremder: Gast Ausländer Fremdling Pilger obdachlos
   Freude: Wonne Jubel
-  freuen: fröhlich frohlocken froh Freude glücklich
-  Freund: Gefährte
+  freuen: fröhlich frohlocken froh glücklich
   freundlich: gütig
-  Frieden: Friede versöhnen
   froh: fröhlich
   Frucht: Gewächs
   führen: leiten
-  Führer: Leiter
   Fülle: Vollzahl
   Fundament: Grund Grundlage
   Furcht: Angst Schrecken
   furchtbar: schrecklich
-  fürchten: Furcht Angst
   Futterkrippe: Krippe
   Gabe: Geschenk
   Garten: Gärtner
@@ -302,20 +264,19 @@ export const familiarWords = `
   Geduld: Langmut langmütig geduldig
   Gefährte: Genosse
   gefallen: Wohlgefallen wohlgefällig
-  gefangen: Gefangenschaft Gefangener
+  gefangen: Gefangenschaft
   Gefängnis: Kerker Haft Knast eingesperrt
-  Gefängniswärter: Kerkermeister Wärter
+  Gefängniswärter: Kerkermeister
   Gefäß: Krug
   Gegner: Widersacher Feind
   Geheimnis: Mysterium
   gehen: wandeln laufen
   Gehenna: Hölle Höllenfeuer Feuerhölle
-  gehorchen: untertan gehorsam Gehorsam folgen
+  gehorchen: untertan gehorsam
   gehören: gebühren
   Geist: Gespenst
   Gelage: Schmauserei Fresserei
-  gelähmt: lahm Lähmung
-  Gelähmter: Gichtbrüchiger Lahmer
+  Gelähmter: Gichtbrüchiger
   Geld: Mammon Vermögen
   Geldbeutel: Börse Beutel
   Geldgier: Habsucht
@@ -325,34 +286,29 @@ export const familiarWords = `
   gemästet: Mastkalb
   Gemeinschaft: Teilhabe Zusammenhalt
   Generation: Geschlecht
-  genug: genügen
   gepriesen: gelobt gebenedeit
-  gerecht: rechtfertigen fromm Rechtfertigung Gerechtigkeit
+  gerecht: rechtfertigen fromm Rechtfertigung
   Gerede: Klatsch Tratsch Geschwätz
   Gerichtsdiener: Amtsdiener
   gering: niedrig
   geschaffen: erschaffen
   geschehen: begeben
-  Geschenk: schenken
   Geschwür: Schwäre
   Gesetzeskundiger: Schriftgelehrter
   Gesetzloser: Übeltäter
-  Gesetzlosigkeit: Unrecht
   Gesicht: Angesicht Antlitz
   Gesinnung: einträchtig Eintracht
-  Gespenst: Geist
   gesund: genesen heil Gesundheit
   Gethsemane: Getsemani
   getünchte: übertünchte
   Gewalt: gewalttätig
-  Gewand: Kleid Kleidung Mantel
+  Gewand: Kleid Mantel
   Gewissen: Bewusstsein
   gießen: begießen ausgießen
-  Glanz: glänzen
   Glaube: Vertrauen
   glauben: vertrauen
   gleich: ähnlich
-  glücklich: selig Glück
+  glücklich: Glück
   Gnade: Gunst Huld gnädig
   Gnadengabe: Charisma
   Golgotha: Schädelstätte Golgata Golgatha
@@ -368,7 +324,6 @@ export const familiarWords = `
   Grund: Ursache
   Grundlegung: Gründung
   Grundstein: Grund
-  Gruß: grüßen
   Gunst: Gnade Wohlgefallen
   gut: fein beste
   Güte: Freundlichkeit
@@ -388,14 +343,13 @@ export const familiarWords = `
   Heck: Hinterschiff Hinterteil
   Heerscharen: Zebaoth Sabaoth
   Heiden: Nationen
-  heilen: genesen Heilung
+  heilen: genesen
   Heiligtum: Tempel
   Heimat: Vaterland Vaterstadt Zuhause
   Heimatstadt: Vaterstadt Vaterland
   heimlich: insgeheim geheim
-  heiraten: freien Ehe Hochzeit Heirat
+  heiraten: freien Ehe
   heiß: warm
-  hell: leuchten
   Henne: Huhn Hühner
   herabkommen: herniederkommen niedersteigen
   Herr: Jahwe Jehova
@@ -409,9 +363,7 @@ export const familiarWords = `
   hineingehen: eingehen einziehen
   hineinkommen: eingehen
   hinterlistig: Arglist
-  Hirte: Schäfer
   hochmütig: stolz arrogant Stolz Hochmut
-  hoffen: Hoffnung
   Hohepriester: Hohenpriester Hoherpriester Hohenpriesters
   Höhle: Grube
   holen: abholen
@@ -430,7 +382,7 @@ export const familiarWords = `
   Jahr: jährlich
   Joel: Joël
   Jubel: jauchzen frohlocken Wonne
-  jubeln: frohlocken Jubel
+  jubeln: frohlocken
   Jude: jüdisch
   jung: Jüngling
   Junge: Knabe Jüngling
@@ -438,10 +390,10 @@ export const familiarWords = `
   Jungfrau: Brautjungfer
   Kaiser: Cäsar
   Kapernaum: Kafarnaum
-  kaufen: Kauf einkaufen
+  kaufen: einkaufen
   Kennzeichen: Malzeichen
   Kilikien: Zilizien
-  Kind: Sohn Baby
+  Kind: Baby
   Kinder: Kindlein Söhne Nachwuchs
   klagen: wehklagen jammern
   Kleid: Rock Mantel
@@ -455,79 +407,67 @@ export const familiarWords = `
   Korn: Getreide
   Körper: Leib
   kostbar: köstlich teuer
-  Kraft: stark Stärke
   krank: schwach
-  Kranke: krank Krankheit
   Kranker: Siecher
-  Krankheit: Gebrechen Seuche Leiden
+  Krankheit: Gebrechen Seuche
   Kranz: Krone Siegeskranz
   Kreszens: Kreszenz
-  Krieg: Kriege
   Krümel: Brosame Brosamen Brotkrumen
-  Kuss: küssen
   lachen: verlachen
   Lade: Bundeslade
-  lahm: gelähmt Gelähmter
-  Lähmung: gelähmt
   Lamm: Lämmlein
-  Lampe: Kerze Leuchte Öllampe Licht
+  Lampe: Kerze Leuchte Öllampe
   Land: Landschaft
   Lanze: Speer
-  Last: beladen Bürde Lasten
+  Last: beladen Bürde
   Lästerung: Gotteslästerung
   laufen: eilen
-  Leben: Seele lebendig
+  Leben: Seele
   leben: wandeln Wandel
-  Lebensmittel: Nahrung
-  Lebewesen: Wesen Tiere
+  Lebewesen: Wesen
   leer: eitel
   Lehm: Kot Ton
   Lehrer: Meister
   Leib: Körper
-  Leichnam: Leiche
   Leid: Schmerz
-  Leiden: Schmerzen
   leiden: erdulden
   leihen: borgen ausleihen
   Leinenbinden: Leintücher Leichentuch
   Leinentuch: Leinwand
   leiten: vorstehen Vorsteher
   Lepton: Scherflein Heller Pfennig
-  lernen: gelernt
   leuchten: scheinen
   leugnen: verleugnen
-  lieben: Liebe liebhaben
+  lieben: liebhaben
   Lob: Preis Lobpreis
-  loben: lobsingen Lob
+  loben: lobsingen
   Lobgesang: Loblied
-  Lohn: Sold Belohnung Gehalt Bezahlung verdienen
-  Los: würfeln Würfel losen verlosen
+  Lohn: Sold Belohnung
+  Los: würfeln Würfel verlosen
   Lösegeld: Erlösung
   loskaufen: erkaufen
-  lügen: Lüge schwindeln
-  Lügner: lügen
+  lügen: schwindeln
   Luxus: Üppigkeit
-  Macht: Gewalt Obrigkeit Stärke
+  Macht: Gewalt Obrigkeit
   Mächte: Fürstentum Obrigkeit
   Machthaber: Regierung Obrigkeit Mächtige Regierende
   mächtig: gewaltig
   Machttat: Wundertat Wunder
   Mädchen: Mägdlein
-  Magier: Weisen Sterndeuter Könige
+  Magier: Sterndeuter
   Mahl: Abendmahl Abendessen Gastmahl Hochzeitsmahl Mahlzeit
   Malta: Melite
   Mantel: Umhang
   Marktplatz: Markt
-  Matte: Bett Bahre Tragbahre Liege
+  Matte: Bett Bahre Tragbahre
   meinen: dünken wähnen
   Melchisedek: Melchisedech
-  Menge: Volksmenge Volk Haufen Schar Gedränge Masse Menschenmenge Leute
+  Menge: Volksmenge Volk Haufen Schar Gedränge Menschenmenge
   Milde: Gelindigkeit
   Mine: Pfund
   Mitarbeiter: Gehilfe
   Mitgefühl: Erbarmen
   Mitleid: jammern Erbarmen Barmherzigkeit barmherzig Mitgefühl
-  mitnehmen: mitgenommen
   Mitsklave: Mitknecht
   mitten: inmitten
   Mittler: Vermittler
@@ -536,23 +476,17 @@ export const familiarWords = `
   müde: ermüden erschöpft schlapp
   Mühe: Mühsal
   mühen: arbeiten mühselig plagen
-  Mühlstein: Stein
   murren: schimpfen meckern nörgeln
   Mut: getrost mutig tapfer
   Myriaden: zehntausend
   Mythen: Fabel Märchen
-  nachahmen: Vorbild
   Nachkomme: Same
-  Nachkommen: Nachfahren Same
+  Nachkommen: Nachfahren
   Nächster: Mitmensch
-  Nacht: nachts
   nackt: bloß nackend unbekleidet
   Nacktheit: Blöße
-  nah: bald
   nahe: herbeikommen
-  Nahrung: Essen
   narr: Dummkopf
-  Natter: Schlange
   Nazoräer: Nazarener Nazaräer
   Neid: neidisch
   Netz: Fischernetz
@@ -564,7 +498,6 @@ export const familiarWords = `
   Noah: Noach
   Not: Elend
   nötig: bedürfen
-  nützen: nutzen bringen
   oben: droben
   Obergeschoss: Saal Söller Obergemach Obersaal
   Obergewand: Mantel Rock Oberkleid
@@ -572,25 +505,23 @@ export const familiarWords = `
   obwohl: wiewohl
   offenbaren: enthüllen entdecken
   öffnen: auftun aufgetan auftat eröffnen aufmachen
-  Ohrfeige: Backenstreich schlagen Backe
-  Opfer: Schlachtopfer opfern
+  Ohrfeige: Backenstreich Backe
+  Opfer: Schlachtopfer
   Opferkasten: Schatzkasten Gotteskasten Schatzkammer Kollekte
   opfern: schlachten
   ordnen: untertan unterordnen
   Ordnung: ordentlich
   Osten: Morgenland
   Panzer: Brustpanzer Harnisch
-  Paradies: Himmel
   Partei: Sekte
   Passa: Ostern Osterlamm Pascha Passah
   Passalamm: Osterlamm
   Pentekoste: Pfingsten Pfingsttag
   Pergamon: Pergamus
-  Perle: Perlen
   Pferd: Ross
   Plan: Ratschluss
   Posaune: Trompete
-  prahlen: angeben rühmen
+  prahlen: angeben
   Prätorium: Richthaus
   Preis: Siegespreis
   preisen: loben rühmen lobpreisen verherrlichen
@@ -606,7 +537,6 @@ export const familiarWords = `
   Quaste: Saum
   Quelle: Brunnen
   Quirinius: Cyrenius
-  rasch: schnell
   Rat: Synedrium
   rauben: stehlen
   Räuber: Mörder Dieb Bandit
@@ -614,24 +544,20 @@ export const familiarWords = `
   Rechenschaft: verantworten
   reden: sprechen
   Regen: Platzregen regnen
-  reich: wohlhabend Reichtum
+  reich: wohlhabend
   Reichtum: reich Schätze
   rein: keusch lauter reinigen
   Reinheit: Keuschheit
-  Reise: reisen verreisen
-  reißen: zerreißen
-  retten: erretten selig helfen erlösen Rettung Heil Erlösung
+  Reise: verreisen
+  retten: erretten selig helfen erlösen
   Retter: Heiland Erretter Erlöser
   Rettung: Heil Seligkeit Errettung
   Rhegion: Rhegium
-  richten: verurteilen
-  Richter: urteilen
   Riemen: Schuhriemen
   Römer: römisch
   rufen: schreien
   Ruhe: erquicken ausruhen Pause Erholung Rast
   ruhen: erquicken rasten
-  ruhig: still
   rühmen: prahlen
   Rüsttag: Freitag
   Rüstung: Waffenrüstung
@@ -650,9 +576,8 @@ export const familiarWords = `
   Schädelort: Schädelstätte
   Schaden: schädigen
   Schale: Schüssel Platte
-  schämen: Scham
   Schande: Schmach
-  Schatz: Reichtum Schätze
+  Schatz: Reichtum
   Scheffel: Kornmaß
   Scheidungsurkunde: Scheidebrief Scheidung
   schenken: geben
@@ -661,10 +586,10 @@ export const familiarWords = `
   Schiff: Schiffbruch
   Schilfrohr: Rohr
   schlachten: erschlagen
-  schlafen: schlummern Schlaf
+  schlafen: schlummern
   schlagen: Streich hauen verprügeln prügeln
   Schlange: Otter Viper Natter
-  schlecht: übel böse
+  schlecht: übel
   Schmerz: Pein Traurigkeit
   schnell: eilend geschwind
   schön: lieblich
@@ -672,26 +597,19 @@ export const familiarWords = `
   Schöpfung: Kreatur Geschöpf
   schreien: rufen
   Schrift: Bibel
-  Schriftrolle: Buch
-  Schuld: Verschulden schuldig schuld
-  schulden: Schulden
+  Schuld: Verschulden
   schuldig: Pflicht
-  Schuldner: Schulden
-  schwach: Schwachheit Schwäche
+  schwach: Schwachheit
   Schwäche: Schwachheit
-  schweigen: schweigsam stumm
+  schweigen: schweigsam
   Schwein: Sau Säue
-  Schweine: Säue Sau Schwein
+  Schweine: Säue Sau
   Schwester: Geschwister
-  schwören: Schwur Eid
+  schwören: Schwur
   See: Meer
   Seele: Leben
   Seeleute: Matrose Schiffsleute Matrosen
   seelisch: natürlich
-  Segeln: segeln
-  segnen: Segen
-  sehen: schauen
-  Sehnsucht: sehnen
   Selbstbeherrschung: Enthaltsamkeit Keuschheit Mäßigung
   Selbstsucht: Streitsucht
   selig: glückselig glücklich
@@ -704,53 +622,48 @@ export const familiarWords = `
   Silberstücke: Silberlinge
   Siloah: Schiloach
   singen: lobsingen
-  Sklave: Knecht Leibeigener Diener
+  Sklave: Knecht Leibeigener
   Sklaverei: Knechtschaft
   Sklavin: Magd
   sogleich: alsbald sofort
   Soldat: Kriegsknecht Kriegsleute
   Soldaten: Kriegsknechte
   Sorge: besorgt
-  Sorgen: sorgen Kummer
   sorgen: kümmern
   spalten: Spaltung
   Spaltung: Trennung Entzweiung
   später: hernach nachher
   Spatz: Sperling
-  Spatzen: Sperlinge Vögel
+  Spatzen: Sperlinge
   Speisemeister: Tafelmeister
   spotten: auslachen verspotten
   Sprache: Zunge
-  sprechen: reden
   sprudeln: quellen
   spucken: speien ausspeien
   Spur: Fußstapfe
   Stab: Zepter Wanderstab
   Stadtrichter: Hauptleute
-  Stall: Hürde
   Stammvater: Erzvater Patriarch
   Statthalter: Landpfleger Landvogt Prokurator Gouverneur
   staunen: verwundern entsetzen
-  Sterben: tot
   sterben: umkommen
-  Sterndeuter: Weiser Magier Weisen Könige
+  Sterndeuter: Weiser Magier
   Steuer: Zins Abgabe Abgaben
   stiften: Friedfertiger Friedensstifter
   Stillende: Säugende
-  Stock: Rute Stecken
+  Stock: Rute
   Strafe: Pein
   Straße: Gasse
   strecken: recken
-  Streit: Zank Hader Zwietracht streiten zanken
+  Streit: Zank Hader Zwietracht zanken
   streiten: zanken diskutieren
   Strick: Seil
   Stück: Brocken
-  stumm: sprachlos taubstumm sprechen
+  stumm: sprachlos taubstumm
   Stummer: sprachlos
   Stunde: Uhr
-  Sturm: Ungewitter Unwetter Stürme
-  stürzen: fallen
-  suchen: trachten Suche
+  Sturm: Ungewitter Unwetter
+  suchen: trachten
   Sühne: Versöhnung
   Sühneort: Gnadenstuhl
   Sünde: Schuld Missetat
@@ -758,12 +671,10 @@ export const familiarWords = `
   Synagogenvorsteher: Schulobersten Synagogenleiter
   Tabitha: Tabea
   Tag: täglich
-  Tagelöhner: Mietling Arbeiter
+  Tagelöhner: Mietling
   Talent: Zentner Pfund
   Tasche: Ranzen Reisetasche
   taub: gehörlos
-  Taube: Tauben
-  taufen: Taufe
   Teil: Stückwerk
   teilen: aufteilen
   Teilhaber: Genossen
@@ -771,116 +682,103 @@ export const familiarWords = `
   Tetrarch: Vierfürst
   Teufel: Satan
   Theater: Schauburg
-  tief: Tiefe
   Tier: Bestie
-  Tochter: Kind
   Tor: Pforte Tür
   Torheit: Dummheit
   töricht: närrisch Narr Tor dumm
   Tosen: Brausen
-  Tote: Verstorbene Leichen
+  Tote: Verstorbene
   töten: umbringen ermorden Mord erschlagen
   tragen: schleppen
   Tragkorb: Korb
   Trauer: Traurigkeit Betrübnis
-  trauern: leidtragend traurig weinen
-  Traum: träumen geträumt
+  trauern: leidtragend
   traurig: betrübt
   trennen: scheiden
-  treu: getreu Treue
-  Trost: trösten Tröstung
-  trösten: ermutigen Trost
+  treu: getreu
+  Trost: Tröstung
+  trösten: ermutigen
   Tuch: Windel
-  Tür: Pforte Tor
+  Tür: Pforte
   Tyrus: Tyros
   überall: allenthalben
-  Überfluss: Fülle
   überheblich: hoffärtig hochmütig stolz Hoffart Hochmut eingebildet
   Überlieferung: Satzung Tradition
-  überreden: bereden überzeugen
+  überreden: bereden
   übersetzen: verdolmetschen
   überwältigt: entsetzt
   Umgebung: Umgegend
   umhauen: abhauen
-  umkehren: bekehren Umkehr
+  umkehren: bekehren
   umkommen: verderben
   Umstehender: Dabeistehender
   unablässig: Unterlass
-  unbeschnitten: Vorhaut Heide
+  unbeschnitten: Vorhaut
   Unbeschnittenheit: Vorhaut
   unergründlich: unausforschlich unerforschlich
-  ungehorsam: Ungehorsam
-  Unglaube: Unglauben
   Unkraut: Lolch
   Unmündiger: Säugling
   Unrecht: Ungerechtigkeit Frevel
   unrein: verunreinigen gemein
-  unsichtbar: sehen
   untadelig: unsträflich tadellos
   untergehen: versinken
   Untergewand: Rock
-  unterordnen: untertan gehorchen
+  unterordnen: untertan
   unvergänglich: unverweslich
   Unvergänglichkeit: Unverweslichkeit
   unverheiratet: ledig
   unverhüllt: aufgedeckt
   Unzucht: Hurerei Hurer Unmoral
   Urteil: Gericht
-  verachten: verachtet
   verbrauchen: verzehren
   Verbrecher: Übeltäter Schächer
-  verbrennen: brennen
   verbunden: zusammengefügt
   verderben: verwesen zerstören
-  verdorrt: dürr gelähmt
+  verdorrt: dürr
   Verfehlung: Übertretung Schuld Fehltritt Vergehung Fehler
   verfluchen: verdammen
   verflucht: Anathema
   vergänglich: verweslich
   Vergänglichkeit: Verweslichkeit
-  vergeben: erlassen verzeihen Vergebung Verzeihung
+  vergeben: erlassen verzeihen Verzeihung
   Vergebung: Erlassung
   vergehen: verschwinden
   vergelten: heimzahlen Rache rächen
-  verhaften: festnehmen Verhaftung
+  verhaften: Verhaftung
   verhärtet: verstockt
   verheiratet: Ehefrau Ehemann
   verherrlichen: verklären
   verhüllen: bedecken
-  verirrt: verlaufen verloren
-  verkaufen: Verkauf
+  verirrt: verlaufen
   verklagen: Prozess
   verkrüppelt: verstümmelt
   Verkrüppelter: Krüppel
   verkünden: predigen Predigt
   Verkündigung: Predigt
   verlassen: zurücklassen Stich alleingelassen
-  verleumden: lästern Lästerung nachreden
+  verleumden: nachreden
   verlieren: verlorengehen
-  verloren: verlieren
   vernichten: vertilgen
   Versammlung: Gemeinde Kirche Gemeine
-  verschwenden: Verschwendung verprassen vergeuden
+  verschwenden: verprassen vergeuden
   verspotten: auslachen
-  versprechen: Versprechen zusagen
+  versprechen: zusagen
   Verstand: Vernunft Einsicht Klugheit
   verstecken: verbergen
-  verstehen: begreifen
-  versuchen: Versuchung Anfechtung
+  versuchen: Anfechtung
   verteidigen: verantworten Verantwortung
-  vertrauen: Zuversicht Vertrauen glauben
+  vertrauen: Zuversicht
   verurteilen: verdammen
   Verurteilung: Verdammnis Verdammung
   Verwalter: Haushalter
   verwandeln: verklären Verklärung umgestalten Verwandlung
-  verwandt: Verwandter Familie
+  verwandt: Familie
   Verzückung: Entzückung
   vielfältig: mannigfaltig
   Viper: Otter Natter Schlange
   Vipernbrut: Otterngezücht Schlangenbrut
   Volk: Nation
   Volkszählung: Schätzung
-  vollbracht: vollenden
   vollenden: vollbringen
   Vollendung: Ende
   vollkommen: perfekt
@@ -888,8 +786,6 @@ export const familiarWords = `
   vorbei: vorüber
   Vorbild: Muster Beispiel Exempel
   vorher: zuvor
-  Vorhersage: Prophezeiung
-  vorhersagen: prophezeien weissagen voraussagen
   Vortrefflichkeit: Tugend
   vorwerfen: beschuldigen
   wach: wachsam
@@ -898,17 +794,14 @@ export const familiarWords = `
   wagen: erkühnen
   Wahrlich: Amen
   Wange: Backe
-  waschen: Waschung
-  Wasser: See
   Weg: Straße Pfad
-  Wehe: Weh
   Wehen: Geburtswehen
   Weihrauch: Räucherwerk
   Weinbauer: Weingärtner Winzer
   Weinberg: Weingarten
-  weinen: heulen Tränen
+  weinen: heulen
   weise: klug
-  Weisheit: weise Klugheit
+  Weisheit: Klugheit
   Welt: Erde
   wenig: Kleinigkeit
   widersetzen: widerstehen
@@ -924,9 +817,6 @@ export const familiarWords = `
   Wohnung: Zuhause
   Wort: Spruch
   Wunde: Wundmale Verletzung
-  Wunder: Heilung
-  wundern: staunen
-  würdig: wert
   Wüste: Wüstenei Einöde
   Wut: Zorn Grimm
   Zähneknirschen: Zähneklappern
@@ -936,24 +826,21 @@ export const familiarWords = `
   zeigen: weisen
   Zeitalter: Weltzeit Welt
   Zelt: Hütte Stiftshütte
-  zerstören: abbrechen zerbrechen Zerstörung vernichten
-  zerstreiten: uneins
+  zerstören: abbrechen zerbrechen
   Zerstreuung: Diaspora
-  Zeuge: bezeugen
   Zeus: Jupiter
   Ziege: Bock Böcklein
   Zolleinnehmer: Zöllner
   Zorn: Wut Grimm zornig wütend sauer Ärger
   zornig: Zorn wütend ärgerlich sauer
-  züchtigen: strafen erziehen Erziehung
+  züchtigen: strafen
   zufrieden: Zufriedenheit genügsam
   zugrunde: verlorengehen verderben
-  zuhören: hören
   Zunge: Zungenrede
   zurückzahlen: zurückgeben
   zusammen: samt
   Zutritt: Zugang
-  zweifeln: kleingläubig Zweifel
+  zweifeln: kleingläubig
   Zwilling: Didymus
   zwingen: nötigen
   Zypern: Cypern

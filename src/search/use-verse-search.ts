@@ -17,6 +17,8 @@ export interface VerseSearchState {
   completionPreview: boolean;
   /** The words of the texts that answer the query, where these aren't simply the typed ones. */
   words?: string[];
+  /** Hits whose whole section is one hit. */
+  stories?: string[];
   pending: boolean;
   error: string | null;
   /** Who answered; "direct" for passages, which need no search. */
@@ -83,6 +85,7 @@ function stateOfAnswer(request: SearchRequest, answer: Answer | null): VerseSear
     found: outcome?.ids.flatMap((id) => verses.get(id) ?? []) ?? [],
     completionPreview: outcome?.completionPreview ?? false,
     words: outcome?.words,
+    stories: outcome?.stories,
     pending: !isCurrent,
     error: isCurrent && !outcome ? 'Suche fehlgeschlagen. Bitte erneut versuchen.' : null,
     engine: outcome?.engine ?? 'pending',

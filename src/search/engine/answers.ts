@@ -3,7 +3,7 @@ import { ownStemsFor, ownStemsSoundingLike } from '../words/familiar.ts';
 import { normalizeSearchWord } from '../words/folds.ts';
 import { isSmallWord } from '../words/function-words.ts';
 import { spelledNumber } from '../words/numbers.ts';
-import { wordStem } from '../words/stems.ts';
+import { verbOfDoer, wordStem } from '../words/stems.ts';
 import type { WordIndex } from '../words/word-index.ts';
 
 /** How well a word of the text answers one of the query, in hundredths. */
@@ -25,6 +25,13 @@ const weights = {
 /** Words of the text, each with its weight for one word of the query. */
 export type Answers = ReadonlyMap<string, number>;
 
+/** Where words are looked for. */
+export interface Vocabulary {
+  own: readonly WordIndex[];
+  /** With what other translations have in the verses. */
+  all: readonly WordIndex[];
+}
+
 export interface AnswerOptions {
   /** Longer words that begin with the word are as good as the word. */
   isStart: boolean;
@@ -38,17 +45,15 @@ export interface AnswerOptions {
  * form of it occurs, nothing that is only spelled like it counts.
  */
 export function answersFor(
-  texts: readonly WordIndex[],
-  /** Holds what other translations have in the verses. */
-  traditional: WordIndex,
+  texts: Vocabulary,
   word: string,
   { isStart, isLast }: AnswerOptions,
 ): Answers[] {
   const longer = (weight: number) =>
-    [texts.flatMap((text) => text.wordsStartingWith(word)), weight] as const;
+    [texts.own.flatMap((text) => text.wordsStartingWith(word)), weight] as const;
   if (isStart) return [collect([[word], weights.same], longer(weights.same))];
 
-  const certain = certainAnswers(texts, traditional, word);
+  const certain = certainAnswers(texts, word);
   if (certain.length > 0) {
     return [collect(...certain, ...(isLast && word.length > 3 ? [longer(weights.start)] : []))];
   }
@@ -56,17 +61,14 @@ export function answersFor(
   // In short words a letter changes too much, but they may be half typed.
   if (word.length <= 3) return [collect(...(word.length === 3 ? [longer(weights.start)] : []))];
   const alike = collect(
-    [[...texts, traditional].flatMap((text) => text.wordsSoundingLike(word)), weights.spelling],
-    [
-      ownStemsSoundingLike(word).flatMap((stem) => texts.flatMap((text) => text.wordsOfStem(stem))),
-      weights.spelling,
-    ],
+    [texts.all.flatMap((text) => text.wordsSoundingLike(word)), weights.spelling],
+    [wordsOfStems(texts.own, ownStemsSoundingLike(word)), weights.spelling],
     longer(weights.start),
   );
   if (alike.size > 0) return [alike];
-  const parts = partsOfCompound(texts, traditional, word);
+  const parts = partsOfCompound(texts, word);
   if (parts.length > 0) return parts;
-  return [collect([texts.flatMap((text) => text.wordsSoundingNearly(word)), weights.near])];
+  return [collect([texts.own.flatMap((text) => text.wordsSoundingNearly(word)), weights.near])];
 }
 
 /**
@@ -82,49 +84,40 @@ const septuagintNames = new Set(
 
 type WeightedWords = readonly [words: readonly string[], weight: number];
 
-function certainAnswers(
-  texts: readonly WordIndex[],
-  traditional: WordIndex,
-  word: string,
-): WeightedWords[] {
+function certainAnswers({ own, all }: Vocabulary, word: string): WeightedWords[] {
   const written = /^\d{2,6}$/.test(word) ? spelledNumber(Number(word)) : word;
-  const written2 = normalizeSearchWord(written);
-  const isIn = (indexes: readonly WordIndex[]) => (form: string) =>
-    indexes.some((text) => text.textsWith(form).length > 0);
-  const same = [word, written2].filter(isIn([...texts, traditional]));
+  const holdsIt = (form: string) => all.some((text) => text.textsWith(form).length > 0);
+  const same = [word, normalizeSearchWord(written)].filter(holdsIt);
   const isSmall = isSmallWord(word);
   if (isSmall && same.length > 0) return [[same, weights.same]];
   // "Gesicht" is no form of "sich".
-  const formsOf = (indexes: readonly WordIndex[], stems: readonly string[]) =>
-    stems
-      .flatMap((stem) => indexes.flatMap((text) => text.wordsOfStem(stem)))
-      .filter((form) => isSmall || !isSmallWord(form));
+  const formsOf = (texts: readonly WordIndex[], stems: readonly string[]) =>
+    wordsOfStems(texts, stems).filter((form) => isSmall || !isSmallWord(form));
   const stem = wordStem(word);
-  const isKnown = same.some(isIn(texts)) || formsOf(texts, [stem]).length > 0;
+  const isKnown = formsOf(own, [stem]).length > 0;
   const found: WeightedWords[] = [
     [same, weights.same],
-    [formsOf([...texts, traditional], [stem]), weights.form],
-    [formsOf(texts, ownStemsFor(word)), isKnown ? weights.otherwise : weights.familiar],
+    [formsOf(all, [stem]), weights.form],
+    [formsOf(own, ownStemsFor(word)), isKnown ? weights.otherwise : weights.familiar],
+    [isKnown ? [] : formsOf(own, verbOfDoer(word)), weights.otherwise],
   ];
   return found.filter(([words]) => words.length > 0);
+}
+
+function wordsOfStems(texts: readonly WordIndex[], stems: readonly string[]): string[] {
+  return stems.flatMap((stem) => texts.flatMap((text) => text.wordsOfStem(stem)));
 }
 
 const shortestPart = 4;
 
 /** The two words of the texts that make up the word, as equal in length as possible. */
-function partsOfCompound(
-  texts: readonly WordIndex[],
-  traditional: WordIndex,
-  word: string,
-): Answers[] {
+function partsOfCompound(texts: Vocabulary, word: string): Answers[] {
   const cuts = Array.from(
     { length: Math.max(0, word.length - 2 * shortestPart + 1) },
     (_, place) => place + shortestPart,
   ).sort((a, b) => Math.abs(a - word.length / 2) - Math.abs(b - word.length / 2));
   for (const cut of cuts) {
-    const parts = [word.slice(0, cut), word.slice(cut)].map((part) =>
-      certainAnswers(texts, traditional, part),
-    );
+    const parts = [word.slice(0, cut), word.slice(cut)].map((part) => certainAnswers(texts, part));
     if (parts.every((part) => part.length > 0)) return parts.map((part) => collect(...part));
   }
   return [];

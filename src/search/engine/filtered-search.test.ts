@@ -1,10 +1,12 @@
 import { describe, expect, it } from 'vitest';
 import { demoTextPack } from '../../core/demo-pack.ts';
+import { allVerses } from '../../core/references.ts';
 import type { TextPack } from '../../core/text-pack.ts';
 import { sectionHeadingOf } from './filtered-index.ts';
 import { packOf } from './fixtures.ts';
 import { defaultSearchFilters, type WebSearchFilters } from './options.ts';
 import { parseSearchQuery } from './query-language.ts';
+import { foldStories } from './story-hits.ts';
 import { searchDisplayedText } from './verse-search.ts';
 
 const classic = { mode: 'classic' } as const;
@@ -128,6 +130,24 @@ describe('which verses answer', () => {
       'Joh 21,11': 'hundertdreiundfünfzig Fische',
     });
     expect(find(pack, query).ids).toEqual(ids);
+  });
+
+  it('takes a section whose verses have the words only together for one hit', () => {
+    const pack = packOf({
+      'Mt 25,1': 'Zehn Jungfrauen nahmen ihre Lampen',
+      'Mt 25,2': 'Fünf waren töricht und fünf klug',
+      'Mt 25,3': 'Die törichten Jungfrauen nahmen kein Öl',
+      'Lk 1,27': 'zu einer Jungfrau',
+      'Lk 12,42': 'der kluge Verwalter',
+    });
+    const search = (query: string) => {
+      const { ids, stories } = find(pack, query);
+      const found = allVerses(pack).filter(({ id }) => ids.includes(id));
+      const folded = foldStories(pack, found, stories);
+      return folded.hits.map(({ id }) => folded.stories.get(id)?.passage.reference ?? id);
+    };
+    expect(search('kluge und törichte Jungfrauen')[0]).toBe('Matthäus 25,1–3');
+    expect(search('fünf waren klug')[0]).toBe('mat-25-2');
   });
 
   it('puts the wording of a translation alternative before words in other forms', () => {

@@ -59,10 +59,14 @@ function searchIntelligently(
   filters: WebSearchFilters,
 ): SearchIdsResult {
   const isAllowed = docFilter(index, parsed, filters);
-  const { docs, words, ...fit } = rankDocs(index, parsed.groups, filters, isAllowed);
+  const { docs, words, stories, ...fit } = rankDocs(index, parsed.groups, filters, isAllowed);
   const asked = normalizedQueryWords(parsed);
   const topics = topicPositions(index, asked, isAllowed);
-  return { ids: idsOf(index, fuse(docs, topics, topicShare(asked, filters, fit))), words };
+  return {
+    ids: idsOf(index, fuse(docs, topics, topicShare(asked, filters, fit))),
+    words,
+    stories: idsOf(index, stories),
+  };
 }
 
 function idsOf(index: FilteredSearchIndex, docs: readonly number[]): string[] {
@@ -108,12 +112,15 @@ function topicPositions(
 /** How much the topic counts against the words. */
 const topicShares = { words: 0.12, balanced: 0.38, meaning: 0.8 } as const;
 
+const questionStart =
+  /^(?:darf|gibt|hat|ist|kann|muss|soll|wann|warum|was|welche[mnrs]?|wer|weshalb|wie|wieso|wo)\b/;
+/** Where no verse has more of the telling words, nobody quotes one. */
+const leastCoverage = 0.6;
+
 /**
  * Of a long quotation, a topic explains little; who asks for a passage by its name, means it. And
  * what no verse says, such as "Wie gehe ich mit Angst um", is a question rather than a quotation.
  */
-const question =
-  /^(?:wie|was|warum|wer|wann|wo|darf|soll|muss|kann|gibt|wieso|weshalb|ist|hat|welche[rsnm]?)\b/;
 function topicShare(
   words: string,
   { priority }: WebSearchFilters,
@@ -123,11 +130,8 @@ function topicShare(
   if (score >= nameScore) return topicShares.meaning;
   const telling = words.split(' ').filter((word) => !isSmallWord(word)).length;
   const explained = Math.min(1, score / Math.max(1, telling));
-  const isQuestion =
-    !isQuotation &&
-    (question.test(words) || coverage < 0.6) &&
-    priority !== 'words' &&
-    explained >= 1 / 3;
+  const isAsked = !isQuotation && (questionStart.test(words) || coverage < leastCoverage);
+  const isQuestion = isAsked && priority !== 'words' && explained >= 1 / 3;
   return isQuestion ? topicShares.meaning : topicShares[priority] * explained;
 }
 

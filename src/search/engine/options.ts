@@ -71,4 +71,6 @@ export interface SearchIdsResult {
   completionPreview?: true;
   /** The words of the texts that answer the query, where these aren't simply the typed ones. */
   words?: string[];
+  /** Hits whose whole section is one hit: its verses have the words only together. */
+  stories?: string[];
 }

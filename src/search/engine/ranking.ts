@@ -1,10 +1,8 @@
-import { isSmallWord } from '../words/function-words.ts';
-import type { WordIndex } from '../words/word-index.ts';
-import { type Answers, answersFor } from './answers.ts';
-import { DocWeights } from './doc-weights.ts';
 import type { FilteredSearchIndex } from './filtered-index.ts';
 import type { WebSearchFilters } from './options.ts';
 import { exactPhrase, matchesTermSequence, type SearchTerm } from './query-language.ts';
+import { findStories, storyBonus } from './stories.ts';
+import { findTerm, shareTest, tellingOf, type Wanted } from './wanted.ts';
 
 export interface RankedDocs {
   /** The numbers of the docs, the best first. */
@@ -15,32 +13,10 @@ export interface RankedDocs {
   isQuotation: boolean;
   /** How much of the telling words the best doc has. */
   coverage: number;
+  /** Docs whose whole section is what was looked for. */
+  stories: number[];
 }
 
-/** One word of the query, or one part of a compound, and what it finds. */
-interface Wanted {
-  answers: Answers;
-  /** How well the docs answer it, in hundredths. */
-  found: DocWeights;
-  /** The same for the heading above a doc. */
-  above: DocWeights;
-  /** The same for sections, by the best of their verses. */
-  around: DocWeights;
-  /** The fewer docs answer it, the more it says. */
-  rarity: number;
-  /** "der", "ist": counts in the order of hits, but nobody misses it. */
-  isSmall: boolean;
-  isPhrase?: true;
-}
-
-/** Beyond this, a rarer word says no more: what is quoted from memory has odd words in it. */
-const mostRarity = 6;
-/** What a word counts that stands only beside the verse, in other translations, … */
-const besideShare = 0.85;
-const traditionalShare = 0.95;
-/** … in the heading above it, or in another verse of its section. */
-const aboveShare = 0.6;
-const aroundShare = 0.3;
 /** For all words just as they were typed: as much as a word that is neither rare nor frequent. */
 const phraseBonus = 300;
 /** How near to the best verse the others must come where none need have every word. */
@@ -74,29 +50,28 @@ export function rankDocs(
     docsOfGroup(candidates, group, group === wanted ? scores : scoreDocs(index, candidates, group)),
   );
 
-  if (wanted.length > 1) {
-    for (const doc of new Set(docs))
-      scores.set(doc, (scores.get(doc) ?? 0) + storyBonus(index, doc, wanted));
-  }
   const scoreOf = (doc: number) => scores.get(doc) ?? 0;
   const byScore = (a: number, b: number) => scoreOf(b) - scoreOf(a) || a - b;
-  const ranked = [...new Set(docs)].sort(byScore);
+  const ranked = [...new Set(docs)];
+  const asTyped = exactPhrase(groups.flat());
   // Whoever looks for one word reads its verses in their order.
   if (wanted.length > 1) {
-    const asTyped = exactPhrase(groups.flat());
+    for (const doc of ranked) scores.set(doc, scoreOf(doc) + storyBonus(index, doc, wanted));
+    ranked.sort(byScore);
     const bonusOf = (words: readonly string[]) =>
       wordingBonus(words, wanted) + (matchesTermSequence(words, asTyped) ? phraseBonus : 0);
     for (const doc of ranked.slice(0, comparedDocs)) {
       const { words = [], others = [] } = index.docs[doc] ?? {};
       scores.set(doc, scoreOf(doc) + Math.max(bonusOf(words), bonusOf(others)));
     }
-    ranked.sort(byScore);
   }
+  ranked.sort(byScore);
   const single = tellingOf(wanted).filter(({ isPhrase }) => !isPhrase);
   const words = new Set(single.flatMap(({ answers }) => [...answers.keys()]));
   const isQuotation = ranked.slice(0, comparedDocs).some(mostOf(wanted));
   const coverage = Math.max(0, ...ranked.slice(0, 10).map(shareTest(wanted)));
-  return { docs: ranked, words: [...words], isQuotation, coverage };
+  const stories = findStories(index, ranked, wanted, asTyped);
+  return { docs: ranked, words: [...words], isQuotation, coverage, stories };
 }
 
 function docsWithAny(wanted: readonly Wanted[]): number[] {
@@ -130,88 +105,10 @@ function docsOfGroup(
   return candidates.filter((doc) => best > 0 && (scores.get(doc) ?? 0) >= leastOfBest * best);
 }
 
-/** How much of the telling words a doc has, by their rarity. */
-function shareTest(group: readonly Wanted[]): (doc: number) => number {
-  // A word that the texts lack in every form is no condition.
-  const known = tellingOf(group).filter(({ answers }) => answers.size > 0);
-  const total = known.reduce((sum, { rarity }) => sum + rarity, 0);
-  return (doc) => {
-    if (total === 0) return 0;
-    let missing = 0;
-    for (const { found, above, rarity } of known) {
-      if (found.of(doc) + above.of(doc) === 0) missing += rarity;
-    }
-    return 1 - missing / total;
-  };
-}
-
 /** Whether a doc has two of three words, whatever they say. */
 function mostOf(wanted: readonly Wanted[]): (doc: number) => boolean {
   const least = Math.ceil(wanted.length * 0.67);
   return (doc) => wanted.filter(({ found }) => found.of(doc) > 0).length >= least;
-}
-
-/** Without the small words, unless there are no others. */
-function tellingOf(wanted: readonly Wanted[]): readonly Wanted[] {
-  const telling = wanted.filter(({ isSmall }) => !isSmall);
-  return telling.length > 0 ? telling : wanted;
-}
-
-function findTerm(
-  index: FilteredSearchIndex,
-  term: SearchTerm,
-  filters: WebSearchFilters,
-  isLast: boolean,
-): Wanted[] {
-  const { docs, text, beside, traditional, headings, sections } = index;
-  const [word = ''] = term.words;
-  const wantedBy = (answers: Answers, isSmall: boolean): Wanted => ({
-    answers,
-    found: new DocWeights(docs.length),
-    above: new DocWeights(docs.length),
-    around: new DocWeights(index.sectionCount),
-    rarity: 0,
-    isSmall,
-  });
-  const complete = (wanted: Wanted): Wanted => {
-    wanted.rarity = rarityOf(wanted.found.docs.length, docs.length) / (wanted.isSmall ? 2.5 : 1);
-    if (!wanted.isSmall) {
-      for (const doc of wanted.found.docs) {
-        wanted.around.raise(index.sectionOf[doc] ?? 0, wanted.found.of(doc));
-      }
-    }
-    return wanted;
-  };
-  if (term.phrase) {
-    const wanted = wantedBy(new Map(term.words.map((part) => [part, 100])), false);
-    for (const doc of text.textsWith(word)) {
-      if (matchesTermSequence(docs[doc]?.words ?? [], term)) wanted.found.raise(doc, 100);
-    }
-    return [{ ...complete(wanted), isPhrase: true }];
-  }
-  const texts = filters.headings ? [text, beside, headings] : [text, beside];
-  const isStart = term.prefix || filters.partial;
-  const isSmall = isSmallWord(word);
-  return answersFor(texts, traditional, word, { isStart, isLast }).map((answers) => {
-    const wanted = wantedBy(answers, isSmall);
-    weigh(wanted.found, text, answers, 1);
-    weigh(wanted.found, beside, answers, besideShare);
-    weigh(wanted.found, traditional, answers, traditionalShare);
-    if (filters.headings) weigh(wanted.found, headings, answers, 1);
-    if (!isSmall) weigh(wanted.above, sections, answers, aboveShare);
-    return complete(wanted);
-  });
-}
-
-function weigh(docs: DocWeights, texts: WordIndex, answers: Answers, factor: number): void {
-  for (const [word, weight] of answers) {
-    const value = Math.round(weight * factor);
-    for (const doc of texts.textsWith(word)) docs.raise(doc, value);
-  }
-}
-
-function rarityOf(found: number, all: number): number {
-  return Math.min(mostRarity, Math.log(1 + (all - found + 0.5) / (found + 0.5)));
 }
 
 function scoreDocs(
@@ -233,21 +130,6 @@ function scoreDocs(
     scores.set(doc, score);
   }
   return scores;
-}
-
-/** For words that the doc lacks and its section has: readers remember a story, not its verses. */
-function storyBonus(
-  { sectionOf }: FilteredSearchIndex,
-  doc: number,
-  wanted: readonly Wanted[],
-): number {
-  const section = sectionOf[doc] ?? 0;
-  let bonus = 0;
-  for (const { found, above, around, rarity } of wanted) {
-    const known = Math.max(found.of(doc), above.of(doc));
-    bonus += Math.max(0, around.of(section) * aroundShare - known) * rarity;
-  }
-  return bonus;
 }
 
 /** For words that follow each other as they were typed, and for those that come back. */

@@ -5,6 +5,7 @@ import { isLxxQuery, parseLxxAddress } from '../../lxx/address.ts';
 import { sectionHeadingOf } from '../engine/filtered-index.ts';
 import type { WebSearchFilters } from '../engine/options.ts';
 import { isIntelligent, normalizedQueryWords, parseSearchQuery } from '../engine/query-language.ts';
+import { foldStories } from '../engine/story-hits.ts';
 import { otherWordings } from '../engine/texts-beside.ts';
 import { topicHint } from '../engine/topics.ts';
 import { isReferenceQuery } from '../engine/verse-search.ts';
@@ -35,6 +36,10 @@ export function IndexedResultList(props: IndexedResultListProps) {
   const search = useVerseSearch(pack, query, options, props.isLoading);
   const { found, pending, completionPreview, words } = search;
   const isReference = isReferenceQuery(query);
+  const { hits, stories } = useMemo(
+    () => foldStories(pack, found, search.stories),
+    [pack, found, search.stories],
+  );
   const passage = useMemo(
     () => (isReference ? resolveSearchPassage(query, found, pack) : null),
     [isReference, query, found, pack],
@@ -55,7 +60,7 @@ export function IndexedResultList(props: IndexedResultListProps) {
     container: list,
     resultKey,
     pending,
-    count: found.length,
+    count: hits.length,
     showHits,
   });
   function whenShown() {
@@ -76,7 +81,7 @@ export function IndexedResultList(props: IndexedResultListProps) {
         data-search-engine={search.engine}
         onKeyDown={moveBetweenHits}
       >
-        <ResultStatus search={search} isPassage={passage !== null} />
+        <ResultStatus search={search} isPassage={passage !== null} count={hits.length} />
         {!pending && !search.error && found.length === 0 && !parseLxxAddress(query) && (
           <p className="search-empty">
             Keine Treffer. Prüfe die Suchwörter oder passe die Filter an.
@@ -85,11 +90,10 @@ export function IndexedResultList(props: IndexedResultListProps) {
         )}
         <VerseHits
           key={`${resultKey} ${pending}`}
-          {...{ openVerse, compareVerse, limit, passage, highlightOptions }}
-          hits={found}
+          {...{ openVerse, compareVerse, limit, passage, highlightOptions, hits, stories }}
           onShown={pending ? undefined : whenShown}
           passageLinks
-          more={<MoreHits limit={limit} count={found.length} onMore={() => showHits(limit + 1)} />}
+          more={<MoreHits limit={limit} count={hits.length} onMore={() => showHits(limit + 1)} />}
           query={isReference ? '' : query}
           hintOf={isReference ? undefined : topicHints(query, filters)}
           besideOf={search.words && otherWordings}
@@ -108,20 +112,18 @@ export function IndexedResultList(props: IndexedResultListProps) {
 interface ResultStatusProps {
   search: VerseSearchState;
   isPassage: boolean;
+  count: number;
 }
 
-function ResultStatus({ search, isPassage }: ResultStatusProps) {
-  const { found, pending, completionPreview } = search;
-  const count = isPassage ? `${found.length} Verse` : `${found.length} Texttreffer`;
+function ResultStatus({ search, isPassage, count }: ResultStatusProps) {
+  const { pending, completionPreview } = search;
   return (
     <>
       <p className="search-status" role="status">
-        {pending ? 'Wird durchsucht …' : count}
+        {pending ? 'Wird durchsucht …' : `${count} ${isPassage ? 'Verse' : 'Texttreffer'}`}
         {completionPreview && ' · Vorschau: letztes Wort ergänzt'}
       </p>
-      {!pending && found.length > 1 && (
-        <p className="search-keys">↑ ↓ Vers wählen · Enter öffnen</p>
-      )}
+      {!pending && count > 1 && <p className="search-keys">↑ ↓ Vers wählen · Enter öffnen</p>}
       {search.error && <p role="alert">{search.error}</p>}
     </>
   );

@@ -1,20 +1,32 @@
 import type { PassageRow } from '../../display/passages.ts';
 import { renderCitationsAsParentheses } from '../../lxx/citations.ts';
 import { TextLink } from '../../ui/TextLink.tsx';
+import { HighlightedText } from '../highlight/HighlightedText.tsx';
+import type { HighlightOptions } from '../highlight/matches.ts';
 
 interface PassageVersesProps {
   rows: readonly PassageRow[];
   /** Makes each verse a link of its own. */
   onOpenVerse?: (row: PassageRow) => void;
+  /** Marked in the verses. */
+  query?: string;
+  highlightOptions?: HighlightOptions;
 }
 
-/** The verses of a passage as running text with raised numbers. */
-export function PassageVerses({ rows, onOpenVerse }: PassageVersesProps) {
-  return rows.map((row) => {
+/** The verses of a passage as running text with raised numbers; "…" where some are left out. */
+export function PassageVerses(props: PassageVersesProps) {
+  const { rows, onOpenVerse, query, highlightOptions } = props;
+  return rows.map((row, place) => {
+    const before = rows[place - 1];
     const verse = (
       <>
+        {before && before.number + 1 < row.number && '… '}
         <sup className="search-passage-number">{row.number}</sup>{' '}
-        {renderCitationsAsParentheses(row.text)}{' '}
+        <HighlightedText
+          text={renderCitationsAsParentheses(row.text)}
+          query={query}
+          options={highlightOptions}
+        />{' '}
       </>
     );
     return onOpenVerse ? (

@@ -13,6 +13,8 @@ import './search-result-card.css';
 
 export interface SearchResultCardProps {
   reference: string;
+  /** Of the passage. */
+  title?: string;
   text: string;
   /** What "Kopieren" copies; without it there is nothing to copy. */
   verseText?: string;
@@ -34,7 +36,12 @@ export function SearchResultCard(props: SearchResultCardProps) {
   const unit = passage ? 'Abschnitt' : 'Vers';
   const [copyState, copy] = useCopy(() => buildShareText(reference, verseText ?? ''));
   const content = passage ? (
-    <PassageVerses rows={passage} onOpenVerse={openPassageVerse} />
+    <PassageVerses
+      rows={passage}
+      onOpenVerse={openPassageVerse}
+      query={props.query}
+      highlightOptions={props.highlightOptions}
+    />
   ) : (
     <HighlightedText
       text={renderCitationsAsParentheses(props.text)}
@@ -77,6 +84,7 @@ export function SearchResultCard(props: SearchResultCardProps) {
           </button>
         )}
       </header>
+      {props.title && <h3 className="search-result-title">{props.title}</h3>}
       {openVerse && !openPassageVerse ? (
         <TextLink
           className="search-result-text"

@@ -3,6 +3,7 @@ import { formatVerseReference } from '../../core/references.ts';
 import type { Verse } from '../../core/text-pack.ts';
 import type { Passage } from '../../display/passages.ts';
 import { listedVerseText } from '../../display/reading-text.ts';
+import type { StoryHit } from '../engine/story-hits.ts';
 import { findExcerpt, type TextBeside } from '../engine/texts-beside.ts';
 import type { HighlightOptions } from '../highlight/matches.ts';
 import { SearchResultCard } from './SearchResultCard.tsx';
@@ -17,6 +18,8 @@ interface VerseHitsProps extends HitActions {
   hits: Verse[];
   /** Shows the hits as one passage. */
   passage: Passage | null;
+  /** Passages that stand in the place of a verse, by its id. */
+  stories?: ReadonlyMap<string, StoryHit>;
   /** Whether each verse of the passage opens by itself. */
   passageLinks?: boolean;
   /** How many hits are shown. */
@@ -74,6 +77,7 @@ export function VerseHits(props: VerseHitsProps) {
         <VerseHit
           key={verse.id}
           {...{ verse, openVerse, compareVerse, query, highlightOptions }}
+          story={props.stories?.get(verse.id)}
           besideOf={props.besideOf}
           hint={props.hintOf?.(verse)}
           heading={props.headingOf?.(verse)}
@@ -86,6 +90,7 @@ export function VerseHits(props: VerseHitsProps) {
 
 interface VerseHitProps extends HitActions {
   verse: Verse;
+  story?: StoryHit;
   query: string;
   highlightOptions: HighlightOptions;
   hint?: string | null;
@@ -95,7 +100,8 @@ interface VerseHitProps extends HitActions {
 
 /** Remembered, so that further hits don't draw those before them again. */
 const VerseHit = memo(function VerseHit(props: VerseHitProps) {
-  const { verse, query, besideOf, openVerse, compareVerse } = props;
+  const { verse, story, query, besideOf, openVerse, compareVerse } = props;
+  if (story) return <StoryCard {...props} story={story} />;
   const text = listedVerseText(verse);
   return (
     <>
@@ -114,3 +120,25 @@ const VerseHit = memo(function VerseHit(props: VerseHitProps) {
     </>
   );
 });
+
+function StoryCard({
+  story,
+  openVerse,
+  compareVerse,
+  ...props
+}: VerseHitProps & { story: StoryHit }) {
+  const { passage, title, verses } = story;
+  return (
+    <SearchResultCard
+      {...{ title }}
+      reference={passage.reference}
+      text={passage.text}
+      verseText={passage.text}
+      passage={passage.rows}
+      query={props.query}
+      highlightOptions={props.highlightOptions}
+      openVerse={() => openVerse(passage.first, verses)}
+      compareVerse={compareVerse && (() => compareVerse(passage.first, verses))}
+    />
+  );
+}

@@ -84,8 +84,8 @@ export function wordStem(word: string): string {
   const unended = folded.replace(caseEnding, '');
   const noun = lookalikes.get(folded) ?? nounFamilyKey(folded) ?? nounFamilyKey(unended);
   if (noun) return noun;
-  const doer = doerNoun.exec(folded)?.groups;
-  if (doer?.verb && isPresent(doer.verb)) return `${doer.verb}er`;
+  const doer = doerNoun(folded);
+  if (doer) return doer;
   const stems = shortened(unended);
   let stem = stems.at(-1) ?? '';
   while (verbEnding.test(stem)) {
@@ -106,17 +106,16 @@ function shortened(word: string): string[] {
   return rest === word ? [word] : [word, ...shortened(rest)];
 }
 
-/** The verb of "Geber", for texts that say it no other way; null for other words. */
-export function verbOfDoer(word: string): string | null {
-  const verb = doerNoun.exec(word)?.groups?.verb;
-  return verb && isPresent(verb) ? wordStem(`${verb}en`) : null;
+/** "Geber" is no form of "geben", which hundreds of verses have; "gebundener" is one of "binden". */
+function doerNoun(word: string): string | null {
+  const [, verb = ''] = /^(.{3,})er(?:[ns]|in|innen)?$/.exec(word) ?? [];
+  return strongVerb(verb) && !/en$|^ge.+t$/.test(verb) ? `${verb}er` : null;
 }
 
-/** "Geber" is no form of "geben", which hundreds of verses have; "gebundener" is one of "binden". */
-const doerNoun = /^(?<verb>.{3,})er(?:[ns]|in|innen)?$/;
-
-function isPresent(stem: string): boolean {
-  return !stem.endsWith('en') && strongVerb(stem) !== undefined;
+/** The stem of the verb of "Geber", for texts that have no such noun; none for other words. */
+export function verbOfDoer(word: string): string[] {
+  const noun = doerNoun(word);
+  return noun ? [wordStem(noun.replace(/er$/, 'en'))] : [];
 }
 
 /** "vergab" is "ver" and "geben". */

@@ -3,6 +3,7 @@ import { wordFamilyKey } from './families.ts';
 import { foldToWordString, normalizeSearchWord } from './folds.ts';
 import { termPattern } from './patterns.ts';
 import { withinOneEdit } from './similarity.ts';
+import { wordStem } from './stems.ts';
 import { tokenizeSearchText } from './tokens.ts';
 
 it.each([
@@ -68,4 +69,27 @@ it.each([
   ['Gnade', 'gnade'],
 ])('%s belongs to the family %s', (word, family) => {
   expect(wordFamilyKey(word)).toBe(family);
+});
+
+const stemOf = (word: string) => wordStem(normalizeSearchWord(word));
+
+it.each([
+  ['geliebt', 'liebten'],
+  ['vergab', 'vergeben'],
+  ['verlorener', 'verloren'],
+  ['offenen', 'offen'],
+  ['Evangeliums', 'Evangelium'],
+  ['Erlösung', 'erlösen'],
+  ['Christo', 'Christus'],
+])('%s and %s are forms of one word', (a, b) => {
+  expect(stemOf(a)).toBe(stemOf(b));
+});
+
+it.each([
+  ['Täter', 'tun'],
+  ['Geber', 'geben'],
+  ['Wunder', 'Wunden'],
+  ['Schwert', 'schwer'],
+])('%s is no form of %s', (a, b) => {
+  expect(stemOf(a)).not.toBe(stemOf(b));
 });
