@@ -1,6 +1,6 @@
 import { expect, type Page, test } from '@playwright/test';
 import axe from 'axe-core';
-import { goToScreen, openReader } from './reader-page.ts';
+import { comeToRest, goToScreen, openReader } from './reader-page.ts';
 
 const themes = { Papier: 'paper', Hell: 'light', Nacht: 'night' };
 
@@ -17,7 +17,8 @@ for (const [name, theme] of Object.entries(themes)) {
 
     const faults: Record<string, string[]> = {};
     const check = async (place: string) => {
-      await page.waitForTimeout(350);
+      await expect(page.locator('.screen-loading')).toHaveCount(0);
+      await comeToRest(page);
       const found = await seriousFaults(page);
       if (found.length > 0) faults[place] = found;
     };

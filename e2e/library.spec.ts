@@ -8,6 +8,23 @@ test.use({ hasTouch: true });
 
 const pageLabel = (page: Page) => page.getByLabel('PDF-Seite auswählen');
 
+/** The pages at which documents were left, as they lie in the database. */
+const storedPages = (page: Page) =>
+  page.evaluate(
+    () =>
+      new Promise<string>((resolve) => {
+        const opening = indexedDB.open('vessil-nt-reader');
+        opening.onsuccess = () => {
+          const { result: database } = opening;
+          const reading = database.transaction('records').objectStore('records').get('state');
+          reading.onsuccess = () => {
+            database.close();
+            resolve(JSON.stringify(reading.result.documentPositions ?? {}));
+          };
+        };
+      }),
+  );
+
 async function openBarnabas(page: Page): Promise<void> {
   await goToScreen(page, 'Studium');
   await page.getByRole('button', { name: 'Bibliothek öffnen' }).click();
@@ -24,8 +41,7 @@ test('a book opens where it was closed, and can be searched', async ({ page }) =
 
   await openBarnabas(page);
   await pageLabel(page).selectOption('7');
-  // Nothing shows when the page has been written down.
-  await page.waitForTimeout(1000);
+  await expect.poll(() => storedPages(page)).toContain('"page":7');
   await openReader(page);
   await openBarnabas(page);
   await expect(pageLabel(page)).toHaveValue('7');

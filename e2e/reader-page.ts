@@ -11,6 +11,27 @@ export async function goToScreen(page: Page, name: string): Promise<void> {
   await page.locator('.destination', { hasText: name }).click();
 }
 
+/** Waits until nothing moves any more, and the page no longer holds the reader's place. */
+export async function comeToRest(page: Page): Promise<void> {
+  await page.evaluate(async () => {
+    const nextFrame = () => new Promise(requestAnimationFrame);
+    await nextFrame();
+    await nextFrame();
+    const moving = document
+      .getAnimations()
+      .filter(({ effect }) => Number.isFinite(effect?.getComputedTiming().endTime));
+    await Promise.allSettled(moving.map(({ finished }) => finished));
+  });
+  await expect(page.locator('html')).not.toHaveClass(/reader-position-lock/);
+}
+
+/** Waits for the copy of the page read last: it is written after all that is stored. */
+export async function pageIsKept(page: Page, words: RegExp): Promise<void> {
+  await expect
+    .poll(() => page.evaluate(() => localStorage.getItem('brevanto-nt:first-page:v1')))
+    .toMatch(words);
+}
+
 /** What the screen "Mehr" has for the text packs. */
 export async function openTextTools(page: Page): Promise<void> {
   await goToScreen(page, 'Mehr');

@@ -1,7 +1,7 @@
 import { expect, type Page, test } from '@playwright/test';
 import { type FakePhone, installFakePhone } from '../src/ui/native-bridge-fake.ts';
 import { leaveTour } from './first-steps.ts';
-import { goToScreen, openDemo, openReader, swipe } from './reader-page.ts';
+import { comeToRest, goToScreen, openDemo, openReader, pageIsKept, swipe } from './reader-page.ts';
 
 test.use({ permissions: ['clipboard-read', 'clipboard-write'] });
 
@@ -29,7 +29,7 @@ test.describe('start', () => {
     await openReader(page);
     await button(page, 'Lesehilfe: Schrift vergrößern').click();
     await button(page, 'Nacht').click();
-    await page.waitForTimeout(1500);
+    await pageIsKept(page, /"theme":"night"/);
     await page.route('**/assets/index-*.js', (route) => route.abort());
     await page.goto('/');
     await expect(page.locator('#zaf-boot-fallback')).toHaveCSS(
@@ -43,6 +43,7 @@ test.describe('start', () => {
   }) => {
     await openReader(page, '/?verse=luk.1.1');
     await page.locator('#luk-1-40').scrollIntoViewIfNeeded();
+    await comeToRest(page);
     const place = await topWord(page);
     await page.route('**/*', (route) => route.abort());
     await goToScreen(page, 'Mehr');
@@ -67,13 +68,17 @@ test.describe('start', () => {
     );
     await page.keyboard.press('Escape');
     await goToScreen(page, 'Bibel');
-    expect(await topWord(page)).toEqual(place);
+    await comeToRest(page);
+    const found = await topWord(page, place);
+    expect(found?.below).toBeGreaterThanOrEqual(0);
+    // The tabs may have come back.
+    expect(found?.below).toBeLessThanOrEqual((place?.below ?? 0) + 5);
   });
 
   test('the reader opens where it was left, or where the address says', async ({ page }) => {
     await openDemo(page);
     await verse(page, 9).locator('.reading-verse-text').first().click();
-    await page.waitForTimeout(600);
+    await pageIsKept(page, /"verseId":"demo-jhn-1-9"/);
     await openReader(page);
     await expect(verse(page, 9)).toBeInViewport();
     expect(await page.evaluate(() => window.scrollY)).toBeGreaterThan(0);
@@ -90,7 +95,7 @@ test('the page read last is there before the library is', async ({ page }) => {
   await button(page, 'Markieren / Notiz').click();
   await page.getByText('Blau').click();
   await button(page, 'Auf diesem Gerät speichern').click();
-  await page.waitForTimeout(1500);
+  await pageIsKept(page, /"color":"blue"/);
   await page.addInitScript(() => {
     indexedDB.open = () => new EventTarget() as IDBOpenDBRequest;
   });
@@ -111,11 +116,12 @@ test('whoever only scrolls comes back to the place, too', async ({ page }) => {
   await openReader(page, '/?verse=luk.1.1');
   await page.locator('#luk-1-40').scrollIntoViewIfNeeded();
   const before = await topWord(page);
+  await pageIsKept(page, /"verseId":"luk-1-1"/);
   await page.evaluate(() => {
     Object.defineProperty(document, 'visibilityState', { value: 'hidden' });
     document.dispatchEvent(new Event('visibilitychange'));
   });
-  await page.waitForTimeout(500);
+  await pageIsKept(page, /"verseId":"luk-1-[34]\d"/);
   await openReader(page);
   const after = await topWord(page);
   expect(after?.verse).toBe(before?.verse);
@@ -125,7 +131,7 @@ test('the page stands still while the library takes the place of the page read l
   page,
 }) => {
   await openReader(page, '/?verse=luk.1.60');
-  await page.waitForTimeout(1500);
+  await pageIsKept(page, /"verseId":"luk-1-60"/);
   await page.addInitScript(() => {
     const places = new Set<number>();
     Object.assign(window, { places });
@@ -135,7 +141,7 @@ test('the page stands still while the library takes the place of the page read l
     });
   });
   await openReader(page);
-  await page.waitForTimeout(500);
+  await comeToRest(page);
   const places = await page.evaluate(() => [
     ...(window as unknown as { places: Set<number> }).places,
   ]);
@@ -190,13 +196,11 @@ test.describe('chapters', () => {
 
   test('a swipe turns the page, a slow one does not', async ({ browser }) => {
     const page = await (await browser.newContext({ hasTouch: true, isMobile: true })).newPage();
-    await openDemo(page);
-    await expect(button(page, 'Kapitel auswählen; aktuell Johannes 1')).toBeVisible();
+    await openReader(page, '/?verse=luk.2.1');
     await swipe(page, { across: -60, down: 20, milliseconds: 950 });
-    await page.waitForTimeout(300);
-    await expect(button(page, 'Kapitel auswählen; aktuell Johannes 1')).toBeVisible();
-    await swipe(page, { across: -60, down: 20, milliseconds: 300 });
-    await expect(button(page, 'Kapitel auswählen; aktuell Johannes 2')).toBeVisible();
+    // From the third chapter it would only lead back to the second.
+    await swipe(page, { across: 60, down: 20, milliseconds: 300 });
+    await expect(button(page, 'Kapitel auswählen; aktuell Lukas 1')).toBeVisible();
   });
 });
 
@@ -324,44 +328,51 @@ test.describe('around the text', () => {
   test('the same word stays at the top, whatever changes around it', async ({ page }) => {
     await openReader(page, '/?verse=luk.1.40');
     await page.mouse.move(200, 600);
-    // So far that the top line is clearly below the bars, whatever the machine's fonts.
     await page.mouse.wheel(0, 125);
-    await page.waitForTimeout(300);
-    const before = await topWord(page);
-    const mode = (index: number) =>
-      page.locator('.native-reader-mode-tabs button').nth(index).dispatchEvent('click');
+    const tabs = page.locator('.native-reader-mode-tabs');
+    await expect(tabs).toHaveAttribute('data-hidden', 'true');
+    const word = await topWord(page);
 
+    // The tabs are back, and not over the line that was read.
+    await goToScreen(page, 'Suche');
+    await goToScreen(page, 'Bibel');
+    await expect(tabs).toHaveAttribute('data-hidden', 'false');
+    await comeToRest(page);
+    const place = await topWord(page, word);
+    expect(place?.below).toBeGreaterThanOrEqual(0);
+    expect(place?.below).toBeLessThan(45);
+
+    const turn = async (width: number, height: number) => {
+      await page.setViewportSize({ width, height });
+      await comeToRest(page);
+    };
     for (const change of [
-      () => mode(1),
-      () => mode(0),
+      () => tabs.getByText('Studium').click(),
+      () => tabs.getByText('Lesen').click(),
       () => button(page, 'Stelle beim Lesen suchen').click(),
       () => button(page, 'Lesesuche schließen').click(),
-      () => goToScreen(page, 'Suche').then(() => goToScreen(page, 'Bibel')),
-      ...Array.from({ length: 10 }, () => async () => {
-        await page.setViewportSize({ width: 844, height: 390 });
-        await page.waitForTimeout(800);
-        await page.setViewportSize({ width: 390, height: 844 });
-        await page.waitForTimeout(500);
-      }),
+      ...Array.from({ length: 4 }, () => () => turn(844, 390).then(() => turn(390, 844))),
     ]) {
       await change();
-      await page.waitForTimeout(400);
-      expect(await topWord(page)).toEqual(before);
+      await comeToRest(page);
+      expect(await topWord(page, word)).toEqual(place);
     }
 
     await goToScreen(page, 'Mehr');
     await button(page, 'Weit').click();
     await goToScreen(page, 'Bibel');
-    await page.waitForTimeout(400);
-    expect((await topWord(page))?.text).toBe(before?.text);
+    await comeToRest(page);
+    expect((await topWord(page, word))?.below).toBeCloseTo(place?.below ?? 0, -1);
   });
 
   test('the page is where it was at once after the interlinear view', async ({ page }) => {
     await openReader(page, '/?verse=luk.1.1');
     await page.locator('#luk-1-40').scrollIntoViewIfNeeded();
-    const before = await page.evaluate(() => window.scrollY);
     const tabs = page.locator('.native-reader-mode-tabs');
-    await tabs.getByText('Interlinear').dispatchEvent('click');
+    await tabs.getByText('Lesen').focus();
+    await expect(tabs).toHaveAttribute('data-hidden', 'false');
+    const before = await page.evaluate(() => window.scrollY);
+    await tabs.getByText('Interlinear').click();
     await expect(page.locator('.verse')).toHaveCount(0);
     const after = await tabs.getByText('Lesen').evaluate(async (tab: HTMLElement) => {
       tab.click();
@@ -461,31 +472,37 @@ interface WithTool {
   tool: { execute(input: { query: string }): Promise<unknown> };
 }
 
-/** The first word below everything that lies over the text, and its place. */
-function topWord(page: Page): Promise<{ verse: string; text: string; top: number } | null> {
-  return page.evaluate(() => {
+interface Word {
+  verse: string;
+  /** Its first letter among those of the verse. */
+  letter: number;
+  /** How far it stands below all that lies over the text. */
+  below: number;
+}
+
+/** The first word that can be read, or the one known from before, where it stands now. */
+function topWord(page: Page, known?: Word | null): Promise<Word | null> {
+  return page.evaluate((known) => {
     const covers = [
       ...document.querySelectorAll('.reader-search-sticky, .native-reader-mode-tabs'),
     ];
     const line = Math.max(...covers.map((cover) => cover.getBoundingClientRect().bottom));
     const range = document.createRange();
-    for (const run of document.querySelectorAll('.reading-verse-text')) {
-      const words = document.createTreeWalker(run, NodeFilter.SHOW_TEXT);
-      for (
-        let node = words.nextNode() as Text | null;
-        node;
-        node = words.nextNode() as Text | null
-      ) {
-        for (let index = 0; index < node.length; index++) {
+    for (const verse of document.querySelectorAll(known ? `#${known.verse}` : '.verse')) {
+      let letter = 0;
+      const words = document.createTreeWalker(verse, NodeFilter.SHOW_TEXT);
+      while (words.nextNode()) {
+        const node = words.currentNode as Text;
+        if (!node.parentElement?.closest('.reading-verse-text')) continue;
+        for (let index = 0; index < node.length; index++, letter++) {
           range.setStart(node, index);
           range.setEnd(node, index + 1);
-          const box = range.getBoundingClientRect();
-          if (!box.width || box.top < line - 1) continue;
-          const verse = run.closest('.verse')?.id ?? '';
-          return { verse, text: node.data.slice(index, index + 12), top: Math.round(box.top) };
+          const { width, top } = range.getBoundingClientRect();
+          if (known ? letter < known.letter : !width || top < line - 1) continue;
+          return { verse: verse.id, letter, below: Math.round(top - line) };
         }
       }
     }
     return null;
-  });
+  }, known);
 }

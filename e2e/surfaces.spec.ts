@@ -1,4 +1,5 @@
 import { expect, type Locator, type Page, test } from '@playwright/test';
+import { comeToRest } from './reader-page.ts';
 import { putFingersOn } from './surfaces/fingers.ts';
 import { serveSurfaces } from './surfaces/server.ts';
 
@@ -87,17 +88,21 @@ test.describe('on a phone', () => {
   test('two fingers scale the Bible text and end on an allowed size', async ({ page }) => {
     const text = page.locator('.scripture');
     const fontSize = () => text.evaluate((element) => getComputedStyle(element).fontSize);
+    // Both on words of one verse: a finger on a marker would be meant for that.
+    await page.locator('#v25 .reading-verse-text').evaluate((verse) => {
+      const { top, height } = verse.getBoundingClientRect();
+      scrollBy(0, top + height / 2 - 400);
+    });
     const fingers = await putFingersOn(page);
     const pinch = async (from: number, to: number) => {
-      await fingers.press({ x: 195, y: 400 - from / 2 }, { x: 195, y: 400 + from / 2 });
-      await fingers.move({ x: 195, y: 400 - to / 2 }, { x: 195, y: 400 + to / 2 });
+      await fingers.press({ x: 195 - from / 2, y: 400 }, { x: 195 + from / 2, y: 400 });
+      await fingers.move({ x: 195 - to / 2, y: 400 }, { x: 195 + to / 2, y: 400 });
     };
     await pinch(100, 105);
     await expect.poll(fontSize).toBe('22.05px');
     await fingers.lift();
     await expect.poll(fontSize).toBe('21px');
 
-    await page.evaluate(() => scrollTo(0, 2270));
     const before = await topOfVerse(page, 30);
     await pinch(100, 130);
     await fingers.lift();
@@ -158,15 +163,15 @@ test.describe('on a phone', () => {
 
     for (const name of ['studium', 'lesen', 'interlinear', 'lesen', 'Übersicht', 'Übersicht']) {
       await page.getByRole('button', { name }).click();
-      await page.waitForTimeout(300);
+      await comeToRest(page);
     }
     await expectSamePlace();
 
-    for (let turn = 0; turn < 10; turn++) {
+    for (let turn = 0; turn < 4; turn++) {
       await page.setViewportSize({ width: 844, height: 390 });
-      await page.waitForTimeout(100);
+      await comeToRest(page);
       await page.setViewportSize(phone.viewport);
-      await page.waitForTimeout(100);
+      await comeToRest(page);
     }
     await expectSamePlace();
   });

@@ -3,6 +3,7 @@ import { parseVerseAddress, verseKey } from '../../core/references.ts';
 import type { Verse } from '../../core/text-pack.ts';
 import { firstShownVerse } from '../../display/omitted-verses.ts';
 import { withPosition } from '../../store/personal-entries.ts';
+import { type ReadingAnchor, readingAnchor } from '../../ui/place/reading-anchor.ts';
 import { readingPlace } from '../../ui/place/reading-place.ts';
 import { chapterHitIds } from '../../ui/reader/chapter-hits.ts';
 import { keptValue, useKeeping } from '../../ui/restart.ts';
@@ -38,12 +39,8 @@ export type Navigation = ReturnType<typeof useNavigation>;
 export function useNavigation({ nativeApp, store, save, place, view, show }: ReaderBase) {
   const { pack } = place;
   const pendingSave = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const leftPage = useRef(keptValue<Partial<Arrival>>('page') ?? {});
-  // A word on the page is no plain data.
-  useKeeping('page', () => ({
-    ...(view.screen === 'Bibel' ? pageNow() : leftPage.current),
-    word: null,
-  }));
+  const leftPage = useRef(pageBeforeRestart());
+  useKeeping('page', () => (view.screen === 'Bibel' ? pageNow() : leftPage.current));
   const closesPopup = usePressesBesidePopups(nativeApp);
   useEffect(() => () => clearTimeout(pendingSave.current), []);
 
@@ -194,6 +191,12 @@ export function useNavigation({ nativeApp, store, save, place, view, show }: Rea
     continueReading,
     openDeepLink,
   });
+}
+
+/** The word on it was kept as plain data. Places that are no word's have only their height. */
+function pageBeforeRestart(): Partial<Arrival> {
+  const { word, ...page } = keptValue<Partial<Arrival> & { word?: ReadingAnchor }>('page') ?? {};
+  return word?.verseId ? { ...page, word: readingAnchor(document, word) } : page;
 }
 
 /**

@@ -128,15 +128,11 @@ function installReaderPinch(options: ReaderPinchOptions, document: Document): ()
   };
 }
 
-/** Whether a word still stands where it was put, and there the fingers are around it. */
-function isBetweenFingers(
-  word: TextAnchor,
-  middle: { x: number; y: number },
-  distance: number,
-): boolean {
+/** Whether a word still stands where it was put, and its line is between the fingers. */
+function isBetweenFingers(word: TextAnchor, { y }: { y: number }, distance: number): boolean {
   const box = word.box();
   if (!box?.height || Math.abs(drift(word)) > 1) return false;
-  return Math.hypot(box.left - middle.x, box.top - middle.y) <= distance / 2;
+  return Math.abs(box.top - y) <= distance / 2;
 }
 
 function verseBelow(text: HTMLElement, y: number): Element | null {

@@ -2,30 +2,37 @@ import { pixels } from '../sheet/measure.ts';
 import { characterRange, type TextAnchor } from './text-anchor.ts';
 
 /**
- * The word at the top of the visible Bible text. Offsets count the verse's own words only, so the
- * place outlives markers and notes that come and go around them.
+ * A character of a verse. Offsets count the verse's own words only, so the place outlives markers and
+ * notes that come and go around them.
  */
-export function findReadingAnchor(document: Document): TextAnchor | null {
-  const line = stickyChromeHeight(document) + 4;
+export interface ReadingAnchor extends TextAnchor {
+  verseId: string;
+  offset: number;
+}
+
+/** The word at the top of the visible Bible text. */
+export function findReadingAnchor(document: Document): ReadingAnchor | null {
+  // The tabs may have made room for the text.
+  const hiddenTabs = document.querySelector('.native-reader-mode-tabs[data-hidden="true"]');
+  const line = stickyChromeHeight(document) - height(hiddenTabs) + 4;
   const bottom = (document.defaultView as Window).innerHeight;
   for (const verse of document.querySelectorAll('.reader-card .verse')) {
     const box = verse.getBoundingClientRect();
     if (!box.height || box.bottom <= line) continue;
     if (box.top >= bottom) break;
     const first = firstCharacterBelow(readingTextNodes(verse), line, bottom);
-    if (first) return readingAnchor(document, verse.id, first.offset, first.top);
+    if (first) return readingAnchor(document, { verseId: verse.id, ...first });
   }
   return null;
 }
 
-function readingAnchor(
+/** The anchor at a place, such as one that was kept as plain data. */
+export function readingAnchor(
   document: Document,
-  verseId: string,
-  offset: number,
-  top: number,
-): TextAnchor {
+  { verseId, offset, top }: Omit<ReadingAnchor, 'box'>,
+): ReadingAnchor {
   return {
-    top,
+    ...{ verseId, offset, top },
     box() {
       const verse = document.querySelector(`.reader-card .verse#${CSS.escape(verseId)}`);
       return verse && (characterBox(verse, offset) ?? verse.getBoundingClientRect());
