@@ -51,6 +51,11 @@ test('a text that stands alone has the middle; in Studium its notes stand beside
   await expect(note).toContainText('Matthäus 1,3');
   await expect(notes).toBeHidden();
   expect(Math.abs((await edges(note)).left - list.left)).toBeLessThan(2);
+  // It stays when the text only gets another width, and when a tablet is turned.
+  await page.getByRole('button', { name: 'Navigation einklappen' }).click();
+  await page.setViewportSize({ width: 800, height: 1280 });
+  await expect(note).toHaveAttribute('data-study-sheet', 'true');
+  await page.setViewportSize({ width: 1280, height: 800 });
   await note.getByRole('button', { name: /schließen/ }).click();
 
   await notes.getByRole('button', { name: 'Matthäus 1,25' }).click();

@@ -86,8 +86,9 @@ export function useStudySurface<Request extends ChangeRequest>(props: SurfacePro
     }
     if (studyDock && reason === 'focus-out' && root.readerTablet !== undefined) return true;
     if (dock && reason === 'outside-press') {
-      // Neither moving the border beside the window nor scrolling the text is a press outside.
-      if (target?.closest('.reader-split-separator') || event.type === 'touchmove') return true;
+      // Neither giving the text another width nor scrolling it is a press outside.
+      const changesWidth = target?.closest('.reader-split-separator, .sidebar-toggle');
+      if (changesWidth || event.type === 'touchmove') return true;
     }
     return stays(reason);
   }

@@ -52,14 +52,14 @@ export function ChapterNotes({ beside = false }: { beside?: boolean }) {
 export function NotesBesideChapter() {
   const { place } = useReader();
   const dock = useStudyDockRect();
-  if (!dock) return null;
   return (
     <aside
       // Another chapter's list begins at its top.
       key={place.chapter.id}
       className="notes-beside"
       aria-label={`Studiennotizen zu ${formatChapterReference(place.chapter)}`}
-      style={studyDockStyle(dock)}
+      hidden={!dock}
+      style={dock ? studyDockStyle(dock) : undefined}
     >
       <h2>Studiennotizen</h2>
       <ChapterNotes beside />

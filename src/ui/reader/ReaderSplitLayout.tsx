@@ -53,6 +53,9 @@ export function ReaderSplitLayout(props: ReaderSplitLayoutProps) {
   const [wantedRatio, setWantedRatio] = useState(readSplitRatio);
   const geometry = readerSplitGeometry(width, wantedRatio);
   const split = wide && geometry.enabled;
+  // A tablet that is turned keeps what was opened there.
+  const [hadRoom, setHadRoom] = useState(split);
+  if (split && !hadRoom) setHadRoom(true);
   const [resizing, setResizing] = useState(false);
   const [surfaces, occupy] = useOccupancy();
   const docked = surfaces > 0 || panelOpen.test(className) || workspace !== undefined;
@@ -95,7 +98,7 @@ export function ReaderSplitLayout(props: ReaderSplitLayoutProps) {
             data-resizing={resizing || undefined}
           >
             {children}
-            {split && !workspace && !panelOpen.test(className) && beside}
+            {hadRoom && !workspace && !panelOpen.test(className) && beside}
             {split && !alone && (
               <SplitSeparator
                 // A drag belongs to the text it began beside.
