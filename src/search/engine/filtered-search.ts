@@ -80,6 +80,7 @@ function docFilter(
   filters: WebSearchFilters,
 ): (doc: number) => boolean {
   const books = filters.books && new Set(filters.books);
+  if (!books && exclude.length === 0) return () => true;
   return (number) => {
     const doc = docs[number];
     return (

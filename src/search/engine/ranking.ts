@@ -1,3 +1,4 @@
+import { DocWeights } from './doc-weights.ts';
 import type { FilteredSearchIndex } from './filtered-index.ts';
 import type { WebSearchFilters } from './options.ts';
 import { exactPhrase, matchesTermSequence, type SearchTerm } from './query-language.ts';
@@ -43,29 +44,32 @@ export function rankDocs(
     terms.flatMap((term) => findTerm(index, term, filters, term === last)),
   );
   const wanted = wantedGroups.flat();
-  const candidates = docsWithAny(tellingOf(wanted)).filter(isAllowed);
+  const candidates = docsWithAny(index.docs.length, tellingOf(wanted)).filter(isAllowed);
   const scores = scoreDocs(index, candidates, wanted);
   const alternatives = standTogether(candidates, wantedGroups) ? [wanted] : wantedGroups;
   const docs = alternatives.flatMap((group) =>
     docsOfGroup(candidates, group, group === wanted ? scores : scoreDocs(index, candidates, group)),
   );
 
-  const scoreOf = (doc: number) => scores.get(doc) ?? 0;
-  const byScore = (a: number, b: number) => scoreOf(b) - scoreOf(a) || a - b;
-  const ranked = [...new Set(docs)];
+  const add = (doc: number, bonus: number) => {
+    scores[doc] = (scores[doc] ?? 0) + bonus;
+  };
+  const byScore = (a: number, b: number) => (scores[b] ?? 0) - (scores[a] ?? 0) || a - b;
+  const ranked = alternatives.length === 1 ? docs : [...new Set(docs)];
   const asTyped = exactPhrase(groups.flat());
   // Whoever looks for one word reads its verses in their order.
+  if (wanted.length > 1) for (const doc of ranked) add(doc, storyBonus(index, doc, wanted));
+  ranked.sort(byScore);
   if (wanted.length > 1) {
-    for (const doc of ranked) scores.set(doc, scoreOf(doc) + storyBonus(index, doc, wanted));
-    ranked.sort(byScore);
     const bonusOf = (words: readonly string[]) =>
       wordingBonus(words, wanted) + (matchesTermSequence(words, asTyped) ? phraseBonus : 0);
-    for (const doc of ranked.slice(0, comparedDocs)) {
+    const best = ranked.slice(0, comparedDocs);
+    for (const doc of best) {
       const { words = [], others = [] } = index.docs[doc] ?? {};
-      scores.set(doc, scoreOf(doc) + Math.max(bonusOf(words), bonusOf(others)));
+      add(doc, Math.max(bonusOf(words), others.length > 0 ? bonusOf(others) : 0));
     }
+    ranked.splice(0, best.length, ...best.sort(byScore));
   }
-  ranked.sort(byScore);
   const single = tellingOf(wanted).filter(({ isPhrase }) => !isPhrase);
   const words = new Set(single.flatMap(({ answers }) => [...answers.keys()]));
   const isQuotation = ranked.slice(0, comparedDocs).some(mostOf(wanted));
@@ -74,10 +78,10 @@ export function rankDocs(
   return { docs: ranked, words: [...words], isQuotation, coverage, stories };
 }
 
-function docsWithAny(wanted: readonly Wanted[]): number[] {
-  const [only, ...others] = wanted;
-  if (only && others.length === 0) return only.found.docs;
-  return [...new Set(wanted.flatMap(({ found }) => found.docs))];
+function docsWithAny(count: number, wanted: readonly Wanted[]): number[] {
+  const any = new DocWeights(count);
+  for (const { found } of wanted) for (const doc of found.docs) any.raise(doc, 1);
+  return any.docs;
 }
 
 /** Whether commas stand in a quotation: "Tod, wo ist dein Stachel". */
@@ -92,7 +96,7 @@ function standTogether(candidates: readonly number[], groups: readonly Wanted[][
 function docsOfGroup(
   candidates: readonly number[],
   group: readonly Wanted[],
-  scores: ReadonlyMap<number, number>,
+  scores: Float64Array,
 ): number[] {
   const telling = tellingOf(group);
   if (telling.every(({ answers }) => answers.size === 0)) return [];
@@ -101,8 +105,8 @@ function docsOfGroup(
   const isEnough = telling.length <= 2 && complete.length >= fewDocs;
   if (group.length === 1 || isEnough) return complete;
   let best = 0;
-  for (const score of scores.values()) best = Math.max(best, score);
-  return candidates.filter((doc) => best > 0 && (scores.get(doc) ?? 0) >= leastOfBest * best);
+  for (const doc of candidates) best = Math.max(best, scores[doc] ?? 0);
+  return candidates.filter((doc) => best > 0 && (scores[doc] ?? 0) >= leastOfBest * best);
 }
 
 /** Whether a doc has two of three words, whatever they say. */
@@ -115,8 +119,8 @@ function scoreDocs(
   { docs }: FilteredSearchIndex,
   candidates: readonly number[],
   wanted: readonly Wanted[],
-): Map<number, number> {
-  const scores = new Map<number, number>();
+): Float64Array {
+  const scores = new Float64Array(docs.length);
   for (const doc of candidates) {
     let score = 0;
     for (const { found, above, rarity } of wanted) {
@@ -127,12 +131,12 @@ function scoreDocs(
       const { words, others } = docs[doc] ?? { words: [], others: [] };
       score /= 1 + Math.min(50, Math.max(words.length, others.length)) / 200;
     }
-    scores.set(doc, score);
+    scores[doc] = score;
   }
   return scores;
 }
 
-/** For words that follow each other as they were typed, and for those that come back. */
+/** For words that follow each other as they were typed. */
 function wordingBonus(words: readonly string[], wanted: readonly Wanted[]): number {
   let bonus = 0;
   let last: Wanted | null = null;
