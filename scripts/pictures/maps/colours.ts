@@ -11,7 +11,6 @@ export const mapColours = {
   river: '#6b959e',
   waterNames: '#2f5c69',
   regionNames: '#7a5a35',
-  heights: '#d9bd8d',
   light: '#fffdf4',
   shade: '#6d4a2b',
 };

@@ -9,8 +9,8 @@ import { drawMark } from './marks.ts';
 import { areaLabel, distantLabel, legendLabel, placeLabel } from './names.ts';
 import { type Obstacle, settleLabels } from './placement.ts';
 import type { InsetPlan, MapPlan } from './plan.ts';
-import { mountainHeights, shadeRelief } from './relief.ts';
 import { drawRoute, findGeographicFaults, type Located, locate } from './routes.ts';
+import { drawRelief } from './shaded-relief.ts';
 
 export interface DrawnMap {
   content: string;
@@ -25,7 +25,7 @@ export function drawRim([width, height]: Size): string {
 }
 
 /** Draws a map without its rim. `id` keeps the names inside the file apart where it holds several maps. */
-export function drawMap(plan: Omit<MapPlan, 'title'>, id = 'm'): DrawnMap {
+export async function drawMap(plan: Omit<MapPlan, 'title'>, id = 'm'): Promise<DrawnMap> {
   const { size } = plan;
   const landscape = surveyLandscape(plan);
   const { projection, isLand } = landscape;
@@ -33,8 +33,10 @@ export function drawMap(plan: Omit<MapPlan, 'title'>, id = 'm'): DrawnMap {
   const radius = letterSize * 0.25;
   const pointOf = (place: Located) => locate(place, landscape);
 
-  const insets = (plan.insets ?? []).map((inset, index) =>
-    drawInset({ letterSize, scaleBar: false, ...inset }, landscape, size, `${id}${index}`),
+  const insets = await Promise.all(
+    (plan.insets ?? []).map((inset, index) =>
+      drawInset({ letterSize, scaleBar: false, ...inset }, landscape, size, `${id}${index}`),
+    ),
   );
   const routes = (plan.arrows ?? []).map((arrow) => drawRoute(arrow, landscape, letterSize));
   const places = (plan.places ?? []).map((entry) => {
@@ -95,7 +97,12 @@ export function drawMap(plan: Omit<MapPlan, 'title'>, id = 'm'): DrawnMap {
       ...insets.flatMap((inset) => inset.warnings),
       ...findGeographicFaults({ ...plan, insets: [] }, landscape),
     ],
-    content: `${drawGround(plan, landscape, id)}
+    content: `${await drawGround(
+      plan,
+      landscape,
+      id,
+      spots.flatMap(({ boxes }) => boxes),
+    )}
 ${insets.map((inset) => inset.cone).join('')}
 <g fill="none" stroke="${colours.paper}" stroke-opacity=".75" stroke-linejoin="round" stroke-linecap="round">${routes.map((route) => route.ground).join('')}</g>${routes.map((route) => route.ink).join('')}
 ${insets.map((inset) => inset.content).join('')}${places.map(({ mark }) => mark).join('')}
@@ -128,14 +135,15 @@ function chooseScale(width: number, pixelsPerKm: number) {
 }
 
 /** Sea, land, mountains, coasts, rivers and lakes. */
-function drawGround(plan: Omit<MapPlan, 'title'>, landscape: Landscape, id: string): string {
-  const { size, areas = [], hills } = plan;
-  const { isLand, projection, lakes } = landscape;
-  const mountains = mountainHeights(projection, size, hills);
-  const onLand = mountains.map((x, y) => mountains.get(x, y) * (isLand.get(x, y) ? 1 : 0.5));
-  const relief = shadeRelief(onLand);
-  const tones = (paths: string[], colour: string, opacity: number) =>
-    `<g fill="${colour}" fill-opacity="${opacity}">${paths.map((path) => `<path d="${path}"/>`).join('')}</g>`;
+async function drawGround(
+  plan: Omit<MapPlan, 'title'>,
+  landscape: Landscape,
+  id: string,
+  words: readonly Box[],
+): Promise<string> {
+  const { size, areas = [] } = plan;
+  const { projection, lakes } = landscape;
+  const relief = await drawRelief(plan, landscape, words);
   const coast = (width: number, colour: string, opacity: number) =>
     `<use href="#${id}-land" stroke="${colour}" stroke-width="${width}" stroke-opacity="${opacity}"/>`;
 
@@ -143,7 +151,7 @@ function drawGround(plan: Omit<MapPlan, 'title'>, landscape: Landscape, id: stri
 <path d="M0 0H${size[0]}V${size[1]}H0z" fill="${colours.sea}"/>
 <g fill="none" stroke-linejoin="round">${[92, 72, 54, 38, 24, 12].map((width) => coast(width, '#fff', 0.1)).join('')}</g>
 <g fill="${colours.land}"><use href="#${id}-land"/><path d="${landscape.islets}"/></g>
-<g clip-path="url(#${id}-on-land)"><g filter="url(#${id}-soft)">${tones(relief.heights, colours.heights, 0.15)}${tones(relief.lightSlopes, colours.light, 0.26)}${tones(relief.darkSlopes, colours.shade, 0.085)}</g>${drawAreas(areas, projection, size, id)}<g fill="none" stroke-linejoin="round">${coast(16, colours.shade, 0.1)}${coast(8, colours.shade, 0.12)}</g></g>
+<g clip-path="url(#${id}-on-land)">${relief}${drawAreas(areas, projection, size, id)}<g fill="none" stroke-linejoin="round">${coast(9, colours.shade, 0.12)}</g></g>
 <g fill="none" stroke="${colours.shore}" stroke-width="2.6" stroke-linejoin="round"><use href="#${id}-land"/><path d="${landscape.islets}"/></g>
 <path d="${landscape.rivers}" fill="${colours.river}"/>
 ${lakes && drawLakes(lakes, id)}`;
@@ -162,14 +170,14 @@ interface DrawnInset {
   warnings: string[];
 }
 
-function drawInset(
+async function drawInset(
   inset: InsetPlan,
   { projection }: Landscape,
   size: Size,
   id: string,
-): DrawnInset {
+): Promise<DrawnInset> {
   const { at, size: insetSize, round, overview } = inset;
-  const drawn = drawMap(inset, id);
+  const drawn = await drawMap(inset, id);
   const outline = round ? circle(insetSize[0] / 2) : rectangle(insetSize);
   const placed = outline.map(([x, y]): Point => [x + at[0], y + at[1]]);
   const within = drawn.landscape.projection;

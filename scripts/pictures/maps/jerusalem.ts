@@ -57,11 +57,8 @@ ${drawCut()}${drawMarks()}
 }
 
 function drawGround(): string {
-  const relief = shadeRelief(surveyGround([width, mapHeight]), {
-    contrast: 0.72,
-    tolerance: 1.3,
-    levels: [6.3, 6.6, 6.9, 7.2, 7.5, 7.8, 8.05],
-  });
+  const levels = [6.3, 6.6, 6.9, 7.2, 7.5, 7.8, 8.05];
+  const relief = shadeRelief(surveyGround([width, mapHeight]), levels);
   const tones = (paths: string[], colour: string, opacity: number) =>
     `<g fill="${colour}" fill-opacity="${opacity}">${paths.map((path) => `<path d="${path}"/>`).join('')}</g>`;
   return `<path d="M0 0H${width}V${mapHeight}H0z" fill="#e4dfbd"/><g filter="url(#softer)">${tones(relief.heights, '#f3dfb4', 0.24)}</g><g filter="url(#soft)">${tones(relief.lightSlopes, colours.light, 0.26)}${tones(relief.darkSlopes, colours.shade, 0.085)}</g>`;

@@ -13,8 +13,8 @@ export const plans = { ...holyLand, ...mediterranean, ...aegean, ...east };
 export const maps: Picture[] = [
   ...Object.entries(plans).map(([name, plan]) => ({
     file: `karten/${name}.svg`,
-    draw() {
-      const { content, warnings } = drawMap(plan);
+    async draw() {
+      const { content, warnings } = await drawMap(plan);
       return { svg: svgDocument(plan.size, plan.title, content + drawRim(plan.size)), warnings };
     },
   })),

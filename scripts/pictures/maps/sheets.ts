@@ -14,11 +14,18 @@ export interface SheetPlan {
 const headingHeight = 118;
 
 /** Several maps below each other, each with its heading. */
-export function drawSheets(title: string, width: number, sheets: SheetPlan[]): Drawing {
+export async function drawSheets(
+  title: string,
+  width: number,
+  sheets: SheetPlan[],
+): Promise<Drawing> {
   let top = 0;
-  const drawn = sheets.map(({ heading, height, map }, index) => {
+  const maps = await Promise.all(
+    sheets.map(({ height, map }, index) => drawMap({ ...map, size: [width, height] }, `m${index}`)),
+  );
+  const drawn = sheets.map(({ heading, height }, index) => {
     const size: Size = [width, height];
-    const { content, warnings } = drawMap({ ...map, size }, `m${index}`);
+    const { content = '', warnings = [] } = maps[index] ?? {};
     const group = `<text x="24" y="${top + 80}" font-size="50" font-weight="bold" fill="${colours.words}" ${fontFamily}>${escapeText(heading)}</text>
 <svg y="${top + headingHeight}" width="${width}" height="${height}">${content}${drawRim(size)}</svg>`;
     top += headingHeight + height;

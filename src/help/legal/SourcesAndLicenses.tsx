@@ -44,7 +44,8 @@ export function SourcesAndLicenses({ pack }: { pack: TextPack }) {
       </Source>
       <Source label="Kartendaten">
         Auswahl, Beschriftung und Darstellung der Karten: Brevanto NT. Wo ein Ort lag, ist nicht
-        immer sicher; das steht dann bei der Karte. Küsten: Natural Earth, gemeinfreie Kartendaten.
+        immer sicher; das steht dann bei der Karte. Küsten: Natural Earth. Höhen: SRTM30 der NASA.
+        Beide Datensätze sind gemeinfrei. Kleine Täler sind frei ergänzt.
       </Source>
       {config.outsideLinks.manuscriptCollation && (
         <Source label="CNTR">
