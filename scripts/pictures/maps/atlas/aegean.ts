@@ -213,8 +213,8 @@ export const aegean: Record<string, MapPlan> = {
     places: [{ name: 'Nikopolis', accent: true }, 'Korinth'],
     regions: [
       { name: 'Epirus', near: [39.6, 20.8], gap: 0.3 },
-      { name: 'Kreta', near: [36.75, 24.0], capitals: false, coast: 3 },
+      { name: 'nach Kreta', near: [36.95, 23.78], capitals: false, turn: 35, freedom: 0.1 },
     ],
-    arrows: [{ from: [37.0, 23.4], to: [36.5, 23.55], bend: 0.05 }],
+    arrows: [{ from: [37.07, 23.3], to: [36.55, 24.17], bend: 0 }],
   },
 };

@@ -36,7 +36,8 @@ export const holyLand: Record<string, MapPlan> = {
           { at: [32.232, 35.318], height: 0.5, radius: 0.9 },
         ],
         places: [
-          { name: 'Sychar', accent: true, bold: false, side: 'N' },
+          // The village that is usually proposed, a little north of the well.
+          { name: 'Sychar', at: [32.217, 35.29], accent: true, bold: false, side: 'N' },
           { name: 'Jakobsbrunnen', accent: true, bold: false, side: 'S' },
           { name: 'Garizim', kind: 'peak', accent: true, bold: false, side: 'S' },
         ],
@@ -115,17 +116,19 @@ export const holyLand: Record<string, MapPlan> = {
     frame: [34.2, 31.0, 36.6, 33.75],
     places: ['Sidon', 'Tyrus', { name: 'Jerusalem', kind: 'city', side: 'S' }],
     regions: [
-      { name: 'Galiläa', near: [32.75, 35.25], gap: 0.3 },
-      { name: 'Judäa', near: [31.5, 35.18], gap: 0.1, freedom: 0.4 },
-      { name: 'Idumäa', near: [31.28, 34.85], gap: 0.3 },
+      { name: 'Galiläa', near: [32.68, 35.12], gap: 0.1, freedom: 0.4 },
+      { name: 'Judäa', near: [31.5, 35.08], gap: 0.1, freedom: 0.4 },
+      { name: 'Idumäa', near: [31.27, 34.8], gap: 0.3, freedom: 0.4 },
       { name: 'jenseits des\nJordans', near: [31.85, 36.05], capitals: false },
     ],
     waters: [{ name: 'See von\nGaliläa', near: [32.85, 35.95] }],
     arrows: [
       { from: 'Sidon', to: [32.915, 35.585], via: [[33.25, 35.52]] },
       { from: 'Tyrus', to: [32.895, 35.545], via: [[33.08, 35.4]] },
-      { from: [31.4, 34.88], to: [32.74, 35.53], via: [[32.1, 35.0]] },
-      { from: 'Jerusalem', to: [32.69, 35.57], via: [[32.2, 35.35]] },
+      { from: [32.76, 35.15], to: [32.83, 35.5] },
+      { from: [31.37, 34.75], to: [32.77, 35.51], via: [[32.1, 34.92]] },
+      { from: [31.6, 34.97], to: [32.72, 35.54], via: [[32.15, 35.12]] },
+      { from: 'Jerusalem', to: [32.67, 35.58], via: [[32.2, 35.37]] },
       { from: [32.0, 35.95], to: [32.7, 35.64], via: [[32.35, 35.86]] },
     ],
   },
@@ -142,7 +145,7 @@ export const holyLand: Record<string, MapPlan> = {
     regions: [
       { name: 'Galiläa', near: [33.25, 33.6], gap: 0.1, pointsTo: [32.85, 35.35] },
       { name: 'Judäa', near: [31.3, 35.0], gap: 0.1 },
-      { name: 'Ägypten', near: [30.45, 32.6], accent: true },
+      { name: 'Ägypten', near: [29.3, 31.9], gap: 0.1, accent: true, freedom: 0.4 },
     ],
   },
 };
