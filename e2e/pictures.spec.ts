@@ -17,6 +17,7 @@ test('a verse leads to its picture, which grows up to three times its size', asy
   await expect(picture).toBeVisible();
   const width = async () => (await picture.boundingBox())?.width ?? 0;
   const fitted = await width();
+  expect(fitted).toBe(390); // From edge to edge: a phone has no room to spare for letters.
   await button(page, 'Bild vergrößern').click();
   await expect(dialog.getByText('125%')).toBeVisible();
   for (let step = 0; step < 7; step += 1) await button(page, 'Bild vergrößern').click();
@@ -50,7 +51,7 @@ test.describe('with a finger', () => {
 });
 
 test('without its picture the dialog still explains', async ({ page }) => {
-  await page.route('**/karte-kreta.svg', (route) => route.abort());
+  await page.route('**/karte-kreta.svg*', (route) => route.abort());
   await openPictures(page, 'tit.1.5', 'B1: Bild „Städte auf Kreta“ ansehen zu Vers 5');
   await expect(page.getByRole('alert')).toHaveText(
     'Das Bild konnte nicht geladen werden. Bitte die Ansicht schließen und erneut öffnen.',

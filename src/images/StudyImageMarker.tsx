@@ -1,8 +1,9 @@
 import { memo, useRef, useState } from 'react';
 import type { Verse } from '../core/text-pack.ts';
 import { DialogMarker } from '../ui/DialogMarker.tsx';
+import { expectDrawing } from './expected-drawing.ts';
 import { ImageStudyDialog } from './ImageStudyDialog.tsx';
-import type { StudyImage } from './study-images.ts';
+import { type StudyImage, studyImageAsset } from './study-images.ts';
 import { imageStudyTab } from './study-tab.ts';
 
 interface StudyImageMarkerProps {
@@ -24,6 +25,7 @@ export const StudyImageMarker = memo(function StudyImageMarker(props: StudyImage
         className="study-marker note-b1 study-image-marker"
         aria-label={`B1: ${promise} zu Vers ${verse.number}`}
         tab={() => imageStudyTab(images)}
+        onPointerDown={() => images[0] && expectDrawing(studyImageAsset(images[0].file))}
         openDialog={() => setOpen(true)}
       >
         B1

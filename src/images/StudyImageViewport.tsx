@@ -1,10 +1,10 @@
 import { ZoomIn, ZoomOut } from 'lucide-react';
 import { useLayoutEffect, useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
-import { resolveAssetPath } from '../core/asset-path.ts';
 import { useSwipe } from '../ui/gestures/swipe.ts';
 import { useZoomPinch } from '../ui/gestures/zoom-pinch.ts';
-import type { StudyImageView } from './study-images.ts';
+import { StudyPicture } from './StudyPicture.tsx';
+import { type StudyImageView, studyImageAsset } from './study-images.ts';
 import './study-image-viewport.css';
 
 export const leastImageZoom = 25;
@@ -86,13 +86,12 @@ export function StudyImageViewport(props: StudyImageViewportProps) {
           <p role="alert">{props.failure}</p>
         ) : (
           <div ref={frame} className="study-image-frame" style={{ width: frameWidth(view, zoom) }}>
-            <img
+            <StudyPicture
               key={view.file}
-              src={resolveAssetPath(`/study-images/${view.file}.svg`)}
+              asset={studyImageAsset(view.file)}
               alt={view.alt}
               width={view.width}
               height={view.height}
-              decoding="async"
               onError={() => setFailedFile(view.file)}
             />
             {view.annotations.map(({ number, x, y }) => (
@@ -116,8 +115,11 @@ export function stepImageZoom(zoom: number, step: 1 | -1): number {
   return Math.max(leastImageZoom, Math.min(zoom + 25 * step, largestImageZoom));
 }
 
-/** At 100 percent the whole picture is in sight, unless it is so tall that nobody could read it. */
+/**
+ * At 100 percent the whole picture is in sight, but it never gets smaller than the width of a phone:
+ * nobody could read its words.
+ */
 function frameWidth({ width, height }: StudyImageView, zoom: number): string {
-  const fitted = `min(100%, max(18rem, var(--study-image-height) * ${width / height}))`;
+  const fitted = `min(100%, max(27rem, var(--study-image-height) * ${width / height}))`;
   return `calc(${zoom / 100} * ${fitted})`;
 }

@@ -57,6 +57,9 @@ export interface ImageGlossaryTerm {
   uncertainty?: string;
 }
 
+/** Where the app has the drawing `file`. */
+export const studyImageAsset = (file: string) => `/study-images/${file}.svg`;
+
 let imagesByVerse = new Map<string, StudyImage[]>();
 
 /** The start-up provides them before anything is drawn. */

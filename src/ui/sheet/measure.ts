@@ -130,7 +130,7 @@ const crossReferences =
 
 /** The elements up to whose end an edge sheet opens. */
 const tellingElements = {
-  image: '.study-image-frame img, .overview-image img, .overview-thumb img',
+  image: '.study-image-frame > :first-child, .overview-thumb img',
   note: '.note-page-body .structured-study-note > :first-child, .note-page-body .markdown-note-page > p, .note-page-body .essay-note-page > p',
   crossReferences:
     '.q1-reference-list > li, .q1-preview-verses .q1-preview-verse-link, .overview-passage > div:first-of-type, .overview-links > button',
