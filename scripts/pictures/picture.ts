@@ -2,7 +2,16 @@
 export interface Picture {
   /** Below `public/study-images`, such as "karten/karte-kreta.svg". */
   file: string;
+  origin: Origin;
   draw(options: DrawOptions): Promise<Drawing> | Drawing;
+}
+
+/** What a picture is drawn from. */
+export interface Origin {
+  /** Files below this folder, each with the name of what it exports: "ink/draw-scene.ts drawScene". */
+  code: string[];
+  /** What is handed to that code. */
+  data?: unknown;
 }
 
 export interface DrawOptions {
