@@ -56,7 +56,7 @@ function printVerse(view: VerseView, verses: ReadonlyMap<string, Verse>): string
     ...(addition?.verse.studies ?? []).map(({ kind, text }) => indent(`${kind}  ${text}`, 7)),
     ...noteGroups.flatMap(({ key, notes }) =>
       notes.map(({ kind, text, reference }) => {
-        const label = key === 'major-text-question' ? '◆ Textfrage' : kind;
+        const label = key === 'Textfrage' ? '◆ Textfrage' : kind;
         return indent(`${label}  ${reference ? `(${reference}) ` : ''}${text}`);
       }),
     ),

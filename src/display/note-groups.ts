@@ -1,12 +1,12 @@
 import type { StudyNote } from '../core/text-pack.ts';
 
 /** Text-critical notes, study notes and major text questions are shown apart from each other. */
-export type StudyNoteGroup = 'SN1' | 'SN2' | 'major-text-question';
+export type StudyNoteGroup = StudyNote['kind'] | 'Textfrage';
 
-const groups: readonly StudyNoteGroup[] = ['SN1', 'SN2', 'major-text-question'];
+const groups: readonly StudyNoteGroup[] = ['SN1', 'SN2', 'Textfrage'];
 
-function studyNoteGroup(note: StudyNote): StudyNoteGroup {
-  return note.emphasis ?? note.kind;
+export function studyNoteGroup(note: StudyNote): StudyNoteGroup {
+  return note.emphasis ? 'Textfrage' : note.kind;
 }
 
 /** The notes by group; groups without notes are left out. */

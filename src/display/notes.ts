@@ -4,7 +4,12 @@ import { mapTextForEdgeSheets } from '../review/edition-rows.ts';
 import { neutralizeWording } from '../review/wording.ts';
 import { groupStudyNotes, orderStudyNotes } from './note-groups.ts';
 
-export { groupStudyNotes, orderStudyNotes, type StudyNoteGroup } from './note-groups.ts';
+export {
+  groupStudyNotes,
+  orderStudyNotes,
+  type StudyNoteGroup,
+  studyNoteGroup,
+} from './note-groups.ts';
 
 /** The study notes that a verse shows, in the order of their groups and in the house wording. */
 export const displayStudyNotes = rememberFor((verse: Verse): readonly StudyNote[] =>

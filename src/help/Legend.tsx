@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { studyKindRows } from '../core/study-kinds.ts';
 import type { LegendSection } from './signs-legend.ts';
 
 /** There is no interlinear reader yet, so of this section only the reader's own entries are shown. */
@@ -12,13 +13,10 @@ const ownEntries: LegendSection = {
   ],
 };
 
-const markerStyles: readonly (readonly [start: string, className: string])[] = [
-  ['SN1', 'note-sn1'],
-  ['SN2', 'note-sn2'],
-  ['Q1', 'note-q1'],
-  ['B1', 'note-b1'],
-  ['◆', 'major-text-marker'],
-];
+/** Markers are explained in their colours. */
+const markerClasses = new Map(
+  studyKindRows.map(([, { legend, className }]) => [legend?.[0], className]),
+);
 
 /** A group of signs to be opened. */
 export function Legend(props: { legend: LegendSection; open?: boolean; children?: ReactNode }) {
@@ -30,9 +28,7 @@ export function Legend(props: { legend: LegendSection; open?: boolean; children?
       <dl>
         {entries.map(([label, explanation]) => (
           <div key={label}>
-            <dt className={markerStyles.find(([start]) => label.startsWith(start))?.[1]}>
-              {label}
-            </dt>
+            <dt className={markerClasses.get(label)}>{label}</dt>
             <dd>{explanation}</dd>
           </div>
         ))}

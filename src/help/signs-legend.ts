@@ -1,3 +1,5 @@
+import { studyKindRows } from '../core/study-kinds.ts';
+
 export interface LegendSection {
   title: string;
   /** What is explained, then the explanation. */
@@ -62,32 +64,7 @@ export const manuscriptsLegend: LegendSection = {
 export const signsLegend: readonly LegendSection[] = [
   {
     title: notesLegend,
-    entries: [
-      [
-        'SN1 · rot',
-        'Textkritische Notiz: Welche Handschriften einen anderen Wortlaut haben und warum der gewählte Text so entschieden ist.',
-      ],
-      [
-        'SN2 · blau',
-        'Studiennotiz: Wortbedeutung, Grammatik, geschichtlicher Hintergrund und Bezüge zur Septuaginta.',
-      ],
-      [
-        'Q1 · violett',
-        'Querverweis auf eine verwandte Stelle. Sie muss kein Zitat sein; oft geht es um dasselbe Thema oder denselben Ausdruck.',
-      ],
-      [
-        'B1 · grün',
-        `Bild, Karte oder Schaubild zum angegebenen Vers oder Versbereich. Rekonstruktionen sind als solche gekennzeichnet.`,
-      ],
-      [
-        'AT · LXX',
-        'Bezug zur Septuaginta, der griechischen Übersetzung des Alten Testaments, mit griechischem Text und deutscher Übersetzung, soweit vorhanden. Zitat, Anspielung und Parallele werden unterschieden; ist der Bezug unklar, bleibt die Angabe neutral.',
-      ],
-      [
-        '◆ Textfrage',
-        'Eine besonders wichtige und umstrittene Stelle. Die ausführliche Besprechung öffnet sich in der Ansicht „Studium“.',
-      ],
-    ],
+    entries: studyKindRows.flatMap(([, { legend }]) => (legend ? [legend] : [])),
   },
   {
     title: hintsLegend,

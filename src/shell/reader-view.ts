@@ -1,8 +1,8 @@
 import { useCallback, useState } from 'react';
+import type { StudyKind } from '../core/study-kinds.ts';
 import type { Verse } from '../core/text-pack.ts';
 import type { HelpSection } from '../help/sections.ts';
 import type { WritingPlace } from '../library/open-writing.ts';
-import type { StudyKind } from '../study/overview/study-kinds.tsx';
 import type { ReadingMode } from '../ui/place/mode-switch.ts';
 import type { TextAnchor } from '../ui/place/text-anchor.ts';
 import { keptValue, useKeeping } from '../ui/restart.ts';

@@ -1,6 +1,6 @@
 import { bookPosition } from '../core/books.ts';
 import { isPlainObject } from '../core/checks.ts';
-import type { StudyTabDescriptor } from '../ui/workspace/tab.ts';
+import { type StudyTabDescriptor, studyTabKinds } from '../ui/workspace/tab.ts';
 import {
   type Check,
   hasMembers,
@@ -19,7 +19,7 @@ export function isStudyTabDescriptor(value: unknown): value is StudyTabDescripto
 
 const id = shortText();
 const number = wholeNumber(1, 1000);
-const kind = oneOf(['SN1', 'SN2', 'B1', 'Q1', 'LXX', 'Textfrage']);
+const kind = oneOf(studyTabKinds);
 const bookId = (value: unknown): value is string =>
   typeof value === 'string' && bookPosition(value) >= 0;
 

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { studyNoteKindLabel } from '../core/references.ts';
 import type { StudyNote, Verse } from '../core/text-pack.ts';
+import { studyNoteGroup } from '../display/notes.ts';
 import { classes } from '../ui/classes.ts';
 import { MarkerPopup } from '../ui/MarkerPopup.tsx';
 import { NoteGroup, noteGroupTitle } from './NoteGroup.tsx';
@@ -49,7 +50,7 @@ export const StudyNotePopup = memo(function StudyNotePopup(props: StudyNotePopup
       initialSize={isQuestion ? 'full' : undefined}
       popup={{
         className: `study-popup ${isQuestion ? 'major-text-popup' : kindClass}`,
-        'data-study-kind': isQuestion ? 'Textfrage' : note.kind,
+        'data-study-kind': studyNoteGroup(note),
       }}
     >
       <NoteGroup {...{ verse, notes, demo }} />

@@ -1,6 +1,7 @@
 import { bookName } from '../core/books.ts';
 import { formatVerseReference } from '../core/references.ts';
 import type { Chapter, StudyNote, TextPack, Verse } from '../core/text-pack.ts';
+import { studyNoteGroup } from '../display/notes.ts';
 import type { StudyTab, StudyTabKind } from '../ui/workspace/tab.ts';
 import { isTextQuestion } from './summaries.ts';
 
@@ -12,7 +13,7 @@ export function noteStudyTab(verse: Verse, note: StudyNote): StudyTab {
   const isQuestion = isTextQuestion(note);
   return {
     id: `note:${verseId}:${note.id}`,
-    title: `${isQuestion ? 'Textfrage' : note.kind} · ${formatVerseReference(verse)}`,
+    title: `${studyNoteGroup(note)} · ${formatVerseReference(verse)}`,
     descriptor: isQuestion
       ? { type: 'text-question', verseId, noteId: note.id }
       : { type: 'entry', kind: note.kind, verseId },

@@ -1,8 +1,10 @@
 import { Check, ListFilter } from 'lucide-react';
 import { useState } from 'react';
 import { config } from '../../core/config.ts';
+import { studyKindRows } from '../../core/study-kinds.ts';
 import { overviewStudyTab } from '../../study/study-tab.ts';
 import { MarkerPopup } from '../../ui/MarkerPopup.tsx';
+import { hasStudyTab } from '../../ui/workspace/tab.ts';
 import { useStudyWorkspace } from '../../ui/workspace/workspace.ts';
 import { useReader } from '../reader-context.ts';
 import type { StudyFilter } from '../reader-view.ts';
@@ -10,14 +12,10 @@ import type { StudyFilter } from '../reader-view.ts';
 const filters: { filter: StudyFilter; label: string }[] = [
   { filter: 'all', label: 'Alle Hinweise' },
   { filter: 'none', label: 'Keine Hinweise' },
-  { filter: 'SN1', label: 'Nur SN1 · Textkritik' },
-  { filter: 'SN2', label: 'Nur SN2 · Studiennotizen' },
-  { filter: 'Q1', label: 'Nur Q1 · Querverweise' },
-  { filter: 'B1', label: 'Nur B1 · Bilder' },
-  { filter: 'LXX', label: 'Nur LXX' },
-  { filter: 'Textfrage', label: 'Nur Textfrage' },
+  ...studyKindRows
+    .filter(([kind]) => kind !== 'H1' || config.backgroundCards)
+    .map(([kind, { filter }]) => ({ filter: kind, label: `Nur ${filter}` })),
 ];
-if (config.backgroundCards) filters.push({ filter: 'H1', label: 'Nur H1 · Hintergründe' });
 
 /** A kind that is chosen already can be chosen again: that brings its closed overview back. */
 export function StudyFilterPicker() {
@@ -28,7 +26,7 @@ export function StudyFilterPicker() {
   function choose(filter: StudyFilter) {
     setOpen(false);
     crossReferences.openStudyFilter(filter);
-    if (workspace.available && filter !== 'all' && filter !== 'none' && filter !== 'H1') {
+    if (workspace.available && filter !== 'all' && filter !== 'none' && hasStudyTab(filter)) {
       workspace.open(overviewStudyTab(place.pack, filter, place.chapter));
     }
   }

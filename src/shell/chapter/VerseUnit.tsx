@@ -1,26 +1,16 @@
 import { Pencil } from 'lucide-react';
 import { memo } from 'react';
 import type { LongerEndingPassage } from '../../display/reader-additions.ts';
-import { StudyImageMarker } from '../../images/StudyImageMarker.tsx';
-import { ComparisonMarker } from '../../library/ComparisonMarker.tsx';
-import { LxxReferencePicker } from '../../lxx/LxxReferencePicker.tsx';
 import type { PersonalNote } from '../../store/personal-data.ts';
 import { classes } from '../../ui/classes.ts';
-import type { StudyFilter, VersePopup } from '../reader-view.ts';
-import { CrossReferenceMarker } from './CrossReferenceMarker.tsx';
-import type { VerseView } from './chapter-view.ts';
 import { OmittedVerseMarker } from './OmittedVerseMarker.tsx';
 import { TransmittedPassageMarker } from './passage-markers.tsx';
 import { SelectedVerseActions } from './SelectedVerseActions.tsx';
-import { NoteMarkers, shows } from './study-markers.tsx';
+import { type StudyMarkersProps, studyMarkers } from './study-markers.tsx';
 import { VerseActions } from './VerseActions.tsx';
 import { VerseText } from './VerseText.tsx';
-import type { VerseHandlers } from './verse-handlers.ts';
 
-interface VerseUnitProps {
-  view: VerseView;
-  /** Study material beside the text; null in reading mode. */
-  study: StudyFilter | null;
+interface VerseUnitProps extends StudyMarkersProps {
   /** Occurrences that show word help. */
   terms: ReadonlySet<string> | null;
   active: boolean;
@@ -29,13 +19,8 @@ interface VerseUnitProps {
   /** Verses follow each other in one paragraph instead of each having its own lines. */
   running: boolean;
   note: PersonalNote | undefined;
-  openPopup: VersePopup['kind'] | null;
   /** Nothing can be changed before the stored data are here. */
   disabled: boolean;
-  /** The same object for the life of the reader. */
-  handlers: VerseHandlers;
-  /** The text pack is the demo, and its notes say so. */
-  demo: boolean;
   /** A passage that begins or ends with one of the chapter's verses. */
   longerEnding: LongerEndingPassage | null;
 }
@@ -45,8 +30,7 @@ interface VerseUnitProps {
  * selecting one must not draw the others again: every property keeps its identity while it is equal.
  */
 export const VerseUnit = memo(function VerseUnit(props: VerseUnitProps) {
-  const { view, study, active, note, openPopup, disabled, handlers } = props;
-  const { longerEnding, demo } = props;
+  const { view, active, note, openPopup, disabled, handlers, longerEnding } = props;
   const { verse, addition } = view;
   return (
     <span className="verse-unit">
@@ -61,14 +45,7 @@ export const VerseUnit = memo(function VerseUnit(props: VerseUnitProps) {
       >
         <span className="verse-lead">
           <VerseActions {...{ view, disabled, handlers }} open={openPopup === 'actions'} />
-          {study && <NoteMarkers {...{ view, study, demo }} group="notes" />}
-          {shows(study, 'Q1') && view.referenceRanges.length > 0 && (
-            <CrossReferenceMarker {...{ view, handlers }} open={openPopup === 'references'} />
-          )}
-          {shows(study, 'B1') && view.images.length > 0 && (
-            <StudyImageMarker verse={verse} images={view.images} />
-          )}
-          {study && <NoteMarkers {...{ view, study, demo }} group="questions" />}
+          {studyMarkers('before', props)}
           {/* Bare text: after a blank of a style or an element WebKit would end the line. */}
           {props.running && '\u00a0'}
         </span>
@@ -82,12 +59,7 @@ export const VerseUnit = memo(function VerseUnit(props: VerseUnitProps) {
       {/* The number has a menu of its own with the same actions. */}
       {active && openPopup !== 'actions' && <SelectedVerseActions verse={verse} />}
       {addition && <OmittedVerseMarker addition={addition} />}
-      {shows(study, 'LXX') && view.lxxEntries.length > 0 && (
-        <LxxReferencePicker entries={view.lxxEntries} />
-      )}
-      {shows(study, 'LXX') && view.comparison && (
-        <ComparisonMarker verse={verse} row={view.comparison} />
-      )}
+      {studyMarkers('after', props)}
       {note && (
         <button
           type="button"

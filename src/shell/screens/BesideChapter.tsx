@@ -1,4 +1,4 @@
-import type { StudyKind } from '../../study/overview/study-kinds.tsx';
+import type { StudyKind } from '../../core/study-kinds.ts';
 import { laterView } from '../../ui/later-view.tsx';
 import { CrossReferencePanel } from '../comparison/CrossReferencePanel.tsx';
 import { currentVerse } from '../navigation/reading-place.ts';

@@ -1,9 +1,10 @@
 import { bookName } from '../../core/books.ts';
 import { formatChapterReference } from '../../core/references.ts';
+import type { StudyKind } from '../../core/study-kinds.ts';
 import type { Chapter } from '../../core/text-pack.ts';
 import { StepNavigation } from '../../ui/StepNavigation.tsx';
 import type { OverviewScope } from './entries.ts';
-import { type StudyKind, studyKinds } from './study-kinds.tsx';
+import { studyMaterial } from './study-material.tsx';
 import type { OverviewListState } from './use-overview-list.ts';
 import './study-overview.css';
 
@@ -16,7 +17,7 @@ const scopes: readonly { scope: OverviewScope; name: string }[] = [
 /** Which places are listed, how many there are, and the way to the list's other pages. */
 export function OverviewChoices<Kind extends StudyKind>(props: { list: OverviewListState<Kind> }) {
   const { kind, current, scope, setScope, choice, setChoice, found, entries, place } = props.list;
-  const { filter } = studyKinds[kind];
+  const { filter } = studyMaterial[kind];
   return (
     <>
       <div className="overview-choices">

@@ -6,7 +6,7 @@ import { Q1WorkspaceDocument } from '../../xref/Q1WorkspaceDocument.tsx';
 import { referenceRangesOf } from '../../xref/range-list.ts';
 import { overviewStudyTab } from '../study-tab.ts';
 import type { StudyOverviewEntry } from './entries.ts';
-import { studyKinds } from './study-kinds.tsx';
+import { studyMaterial } from './study-material.tsx';
 import './study-overview.css';
 
 interface OverviewEntryDocumentProps<Kind extends StudyTabKind> {
@@ -25,7 +25,7 @@ export function OverviewEntryDocument<Kind extends StudyTabKind>(
 ) {
   const { kind, entry, pack, verses, onGo } = props;
   const { verse, chapter } = entry;
-  const { title, Detail } = studyKinds[kind];
+  const { title, Detail } = studyMaterial[kind];
   const workspace = useStudyWorkspace();
   const [range] = kind === 'Q1' ? referenceRangesOf(verse) : [];
   return (

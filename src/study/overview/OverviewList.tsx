@@ -1,7 +1,8 @@
 import { formatChapterReference, formatVerseReference } from '../../core/references.ts';
+import type { StudyKind } from '../../core/study-kinds.ts';
 import { StudyRow } from '../StudyRow.tsx';
 import type { StudyOverviewEntry } from './entries.ts';
-import { type StudyKind, studyKinds } from './study-kinds.tsx';
+import { studyMaterial } from './study-material.tsx';
 import type { OverviewListState } from './use-overview-list.ts';
 
 interface OverviewListProps<Kind extends StudyKind> {
@@ -16,8 +17,8 @@ export function OverviewList<Kind extends StudyKind>({ list, onOpen }: OverviewL
   if (found && entries.length === 0) {
     return (
       <p>
-        Hier sind keine {studyKinds[kind].title} hinterlegt. Wähle einen größeren Bereich oder ein
-        anderes Kürzel.
+        Hier sind keine {studyMaterial[kind].title} hinterlegt. Wähle einen größeren Bereich oder
+        ein anderes Kürzel.
       </p>
     );
   }
@@ -39,7 +40,7 @@ export function OverviewList<Kind extends StudyKind>({ list, onOpen }: OverviewL
                   aria-label={`${reference} · ${kind} ansehen`}
                   onClick={() => onOpen(row)}
                 >
-                  <StudyRow heading={reference} {...studyKinds[kind].summarize(row.items)} />
+                  <StudyRow heading={reference} {...studyMaterial[kind].summarize(row.items)} />
                 </button>
               </li>
             );

@@ -2,6 +2,7 @@ import { ArrowLeft } from 'lucide-react';
 import { useEffect, useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
 import { formatVerseReference } from '../../core/references.ts';
+import type { StudyKind } from '../../core/study-kinds.ts';
 import type { Chapter, TextPack, Verse } from '../../core/text-pack.ts';
 import { useSwipe } from '../../ui/gestures/swipe.ts';
 import { ReadingPanel, useReadingPanel } from '../../ui/reading-panel.tsx';
@@ -11,7 +12,7 @@ import { chooseSheetHeight } from '../../ui/sheet/layout.ts';
 import type { StudyOverviewEntry } from './entries.ts';
 import { OverviewChoices } from './OverviewChoices.tsx';
 import { OverviewList } from './OverviewList.tsx';
-import { type StudyKind, studyKinds } from './study-kinds.tsx';
+import { studyMaterial } from './study-material.tsx';
 import { type OverviewListState, useOverviewList } from './use-overview-list.ts';
 import './study-overview.css';
 
@@ -33,7 +34,7 @@ interface StudyOverviewProps<Kind extends StudyKind> {
  */
 export default function StudyOverview<Kind extends StudyKind>(props: StudyOverviewProps<Kind>) {
   const { kind, pack, verses, chapter, onClose } = props;
-  const { title, Detail, isLarge } = studyKinds[kind];
+  const { title, Detail, isLarge } = studyMaterial[kind];
   const reading = useReadingPanel({
     label: 'Stellenübersicht',
     contentSelector: '.overview-body',

@@ -7,7 +7,7 @@ import { useStudyWorkspace } from '../../ui/workspace/workspace.ts';
 import { entryStudyTab } from '../study-tab.ts';
 import { OverviewChoices } from './OverviewChoices.tsx';
 import { OverviewList } from './OverviewList.tsx';
-import { studyKinds } from './study-kinds.tsx';
+import { studyMaterial } from './study-material.tsx';
 import { useOverviewList } from './use-overview-list.ts';
 
 interface StudyOverviewDocumentProps {
@@ -26,7 +26,7 @@ export function StudyOverviewDocument({ kind, pack, chapter }: StudyOverviewDocu
   );
   const swipe = useSwipe(list.place.step, !list.found, { allowSelector: '.study-row-button' });
   return (
-    <StudyDocument label="Stellenübersicht" heading={studyKinds[kind].title}>
+    <StudyDocument label="Stellenübersicht" heading={studyMaterial[kind].title}>
       <div ref={document} {...swipe}>
         <OverviewChoices list={list} />
         <OverviewList

@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
 import { rememberFor } from '../../core/remember.ts';
 import { inSlices } from '../../core/slices.ts';
+import type { StudyKind } from '../../core/study-kinds.ts';
 import type { Chapter, Verse } from '../../core/text-pack.ts';
-import { type Material, type StudyKind, studyKinds } from './study-kinds.tsx';
+import { type Material, studyMaterial } from './study-material.tsx';
 
 /** A verse with study material of the kind that is listed. */
 export interface StudyOverviewEntry<Kind extends StudyKind = StudyKind> {
@@ -42,7 +43,7 @@ export function collectOverviewEntries<Kind extends StudyKind>(
   kind: Kind,
 ): StudyOverviewEntry<Kind>[] {
   return chapter.verses
-    .map((verse) => ({ chapter, verse, items: studyKinds[kind].itemsOf(verse, chapter) }))
+    .map((verse) => ({ chapter, verse, items: studyMaterial[kind].itemsOf(verse, chapter) }))
     .filter(({ items }) => items.length > 0);
 }
 

@@ -1,9 +1,10 @@
 import { useMemo, useState } from 'react';
 import { rememberFor } from '../../core/remember.ts';
+import type { StudyKind } from '../../core/study-kinds.ts';
 import type { Chapter } from '../../core/text-pack.ts';
 import { chaptersInScope, type OverviewScope, useOverviewEntries } from './entries.ts';
 import { useOverviewPlace } from './place.ts';
-import { type StudyKind, studyKinds } from './study-kinds.tsx';
+import { studyMaterial } from './study-material.tsx';
 
 export type OverviewListState<Kind extends StudyKind> = ReturnType<typeof useOverviewList<Kind>>;
 
@@ -19,7 +20,7 @@ export function useOverviewList<Kind extends StudyKind>(
   const [choice, setChoice] = useState(0);
   const found = useOverviewEntries(chaptersInScope(chapters, current, scope), kind);
   // The first choice keeps all.
-  const keep = choice > 0 ? studyKinds[kind].filter?.choices[choice]?.keep : undefined;
+  const keep = choice > 0 ? studyMaterial[kind].filter?.choices[choice]?.keep : undefined;
   const entries = useMemo(() => narrowDown(found ?? [], keep), [found, keep]);
   const place = useOverviewPlace(entries, scroller);
   return {

@@ -1,3 +1,4 @@
+import { type StudyKind, studyKindRows } from '../../core/study-kinds.ts';
 import type { VerseReference } from '../../core/text-pack.ts';
 
 /**
@@ -18,7 +19,14 @@ export type StudyTabDescriptor =
   | SeptuagintTab
   | CrossReferenceTab;
 
-export type StudyTabKind = 'SN1' | 'SN2' | 'B1' | 'Q1' | 'LXX' | 'Textfrage';
+/** Background cards are read beside the chapter only. */
+export type StudyTabKind = Exclude<StudyKind, 'H1'>;
+
+export const studyTabKinds = studyKindRows.map(([kind]) => kind).filter(hasStudyTab);
+
+export function hasStudyTab(kind: StudyKind): kind is StudyTabKind {
+  return kind !== 'H1';
+}
 
 export interface StudyImagesTab {
   type: 'b1';

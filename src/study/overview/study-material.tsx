@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import type { StudyKind } from '../../core/study-kinds.ts';
 import type { Chapter, StudyNote, Verse } from '../../core/text-pack.ts';
 import { type StudyNoteGroup, verseNoteGroups } from '../../display/notes.ts';
 import { type StudyImage, studyImagesForVerse } from '../../images/study-images.ts';
@@ -30,8 +31,6 @@ export interface Material {
   H1: BackgroundCard;
 }
 
-export type StudyKind = keyof Material;
-
 interface KindRow<Item> {
   title: string;
   itemsOf(verse: Verse, chapter: Chapter): readonly Item[];
@@ -48,8 +47,8 @@ interface KindRow<Item> {
   };
 }
 
-export const studyKinds: { readonly [Kind in StudyKind]: KindRow<Material[Kind]> } = {
-  Textfrage: { ...notesOf('major-text-question', 'Besondere Textfragen'), isLarge: true },
+export const studyMaterial: { readonly [Kind in StudyKind]: KindRow<Material[Kind]> } = {
+  Textfrage: { ...notesOf('Textfrage', 'Besondere Textfragen'), isLarge: true },
   SN1: notesOf('SN1', 'Textkritische Notizen'),
   SN2: notesOf('SN2', 'Erklärungen'),
   Q1: {
