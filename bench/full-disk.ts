@@ -86,6 +86,7 @@ async function fillDisk(reader: string, address: string, freeKilobytes: number) 
 async function withBrowser<Result>(disk: string, use: (page: Page) => Promise<Result>) {
   const profile = join(disk, 'profile');
   const context = await chromium.launchPersistentContext(profile, chromiumOptions());
+  context.setDefaultTimeout(120_000);
   await skipFirstSteps(context);
   try {
     return await use(context.pages()[0] ?? (await context.newPage()));
@@ -98,7 +99,7 @@ async function withBrowser<Result>(disk: string, use: (page: Page) => Promise<Re
 async function saveNote(page: Page, verse: number): Promise<string[]> {
   const text = `Gedanke zu Vers ${verse}`;
   await page.getByRole('button', { name: `Aktionen für Vers ${verse} öffnen` }).click();
-  await page.getByRole('button', { name: 'Notiz / Markierung', exact: true }).click();
+  await page.getByRole('button', { name: 'Markieren / Notiz', exact: true }).click();
   const words = page.getByRole('textbox', { name: 'Notiz' });
   await words.fill(text);
   await page.getByRole('button', { name: 'Auf diesem Gerät speichern' }).click();
