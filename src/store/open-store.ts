@@ -5,7 +5,7 @@ import {
   restoreFromCopies,
   secureCopies,
 } from './kept/entries-copy.ts';
-import { releaseReserve } from './kept/kept-values.ts';
+import { releaseReserve } from './kept/reserve.ts';
 import { legacyStateKey } from './legacy-state.ts';
 import { StorageFullError } from './records-database.ts';
 import {

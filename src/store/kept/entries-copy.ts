@@ -2,7 +2,8 @@ import { type PersonalData, UnknownFormatError, validatePersonalData } from '../
 import { mergePersonalBackup } from '../personal-entries.ts';
 import { replaceStored, type StoreSnapshot, type StoreVersion } from '../saved-store.ts';
 import { type KeptValue, type KeptVersion, readFirst } from './kept-file.ts';
-import { canKeepValues, keepReserve, keepValue, readKeptValues } from './kept-values.ts';
+import { canKeepValues, keepValue, readKeptValues } from './kept-values.ts';
+import { setReserveAside } from './reserve.ts';
 
 /**
  * Second copies of what the reader wrote, for the day when the browser loses its database. On a full
@@ -105,7 +106,7 @@ export async function keepEntriesCopies(snapshot: StoreSnapshot): Promise<void> 
   const isInStore = mayWrite.store && storeCopy({ identity, revision }, state);
   if (mayWrite.file) await keepValue(fileName, { identity, revision }, state);
   if (isInStore || mayWrite.file) copied = { state, revision };
-  if (mayWrite.file) await keepReserve();
+  if (mayWrite.file) await setReserveAside();
 }
 
 /**

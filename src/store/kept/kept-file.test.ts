@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
 import { findKeptValues, type KeptFolder, type SyncAccess, writeKeptValue } from './kept-file.ts';
-import { setReserveAside } from './reserve.ts';
 
 /** A folder on a small disk, whose writer can be stopped before any of its steps. */
 class FakeFolder implements KeptFolder {
@@ -30,10 +29,6 @@ class FakeFolder implements KeptFolder {
       getSize: () => read().length,
       flush: step,
       close: () => {},
-      truncate: (size) => {
-        this.free += read().length - size;
-        this.files.set(name, read().slice(0, size));
-      },
       write: (bytes, { at }) => {
         step();
         const size = Math.min(
@@ -93,18 +88,4 @@ test('a late write replaces no newer state, but another database begins anew', a
     { identity: 'b', revision: 1 },
     { identity: 'a', revision: 7 },
   ]);
-});
-
-test('a reserve is set aside where as much stays free, and given back when the disk runs full', async () => {
-  const folder = new FakeFolder();
-  const megabytes = (count: number) => count * 1024 * 1024;
-  folder.free = megabytes(5);
-  await expect(setReserveAside(folder)).rejects.toThrow('No room');
-  expect(folder.free).toBe(megabytes(5));
-  folder.free = megabytes(7);
-  await setReserveAside(folder);
-  expect(folder.free).toBe(megabytes(4));
-  folder.free = 1000;
-  await expect(setReserveAside(folder)).rejects.toThrow('No room');
-  expect(folder.free).toBe(megabytes(3) + 1000);
 });

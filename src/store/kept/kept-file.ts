@@ -36,7 +36,6 @@ interface KeptFileHandle {
 export interface SyncAccess {
   write(bytes: Uint8Array, options: { at: number }): number;
   flush(): void;
-  truncate(size: number): void;
   getSize(): number;
   close(): void;
 }

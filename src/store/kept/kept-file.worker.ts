@@ -1,15 +1,16 @@
 import { type KeptFolder, type KeptVersion, writeKeptValue } from './kept-file.ts';
-import { reserveFile, setReserveAside } from './reserve.ts';
 
-/** Asks to write one value, or to see to the reserve; the answer carries the same number. */
+/** Asks to write one value; the answer carries the same number. */
 export interface KeepRequest {
   id: number;
-  entry: { name: string; version: KeptVersion; value: unknown } | null;
+  name: string;
+  version: KeptVersion;
+  value: unknown;
 }
 
 export interface KeepReply {
   id: number;
-  /** Name of the platform's error; null when it is done. */
+  /** Name of the platform's error; null when the value is on the disk. */
   fault: string | null;
 }
 
@@ -19,7 +20,7 @@ addEventListener('message', ({ data }: MessageEvent<KeepRequest>) => {
   last = last.then(async () => {
     const reply: KeepReply = { id: data.id, fault: null };
     try {
-      await inTurn(data.entry?.name ?? reserveFile, () => write(data));
+      await inTurn(data.name, () => write(data));
     } catch (error) {
       reply.fault = error instanceof Error ? error.name : 'Error';
     }
@@ -32,8 +33,7 @@ function inTurn(name: string, task: () => Promise<void>): Promise<void> {
   return navigator.locks ? navigator.locks.request(`brevanto-nt:${name}`, task) : task();
 }
 
-async function write({ entry }: KeepRequest): Promise<void> {
-  const folder = (await navigator.storage.getDirectory()) as unknown as KeptFolder;
-  if (entry) await writeKeptValue(folder, entry.name, entry.version, entry.value);
-  else await setReserveAside(folder);
+async function write({ name, version, value }: KeepRequest): Promise<void> {
+  const folder = await navigator.storage.getDirectory();
+  await writeKeptValue(folder as unknown as KeptFolder, name, version, value);
 }

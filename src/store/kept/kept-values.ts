@@ -7,7 +7,6 @@ import {
   readFirst,
 } from './kept-file.ts';
 import type { KeepReply, KeepRequest } from './kept-file.worker.ts';
-import { reserveFile } from './reserve.ts';
 
 /** Private windows and very old browsers have no private file system. */
 export function canKeepValues(): boolean {
@@ -31,31 +30,13 @@ function takeEarlyFile(name: string) {
 
 /** Done once the value is on the disk. Fails with the name of the platform's error. */
 export function keepValue(name: string, version: KeptVersion, value: unknown): Promise<void> {
-  return askWorker({ name, version, value });
-}
-
-/** Fails with a QuotaExceededError where the disk is as good as full. */
-export function keepReserve(): Promise<void> {
-  return askWorker(null);
-}
-
-/** Gives the reserve back at once, so that a browser with a full disk can write. */
-export async function releaseReserve(): Promise<void> {
-  try {
-    await (await navigator.storage.getDirectory()).removeEntry(reserveFile);
-  } catch {
-    // There is none, or the browser has cleared it.
-  }
-}
-
-function askWorker(entry: KeepRequest['entry']): Promise<void> {
   return new Promise((resolve, reject) => {
     const id = ++requests;
     pending.set(id, (fault) => {
       if (fault) reject(Object.assign(new Error(), { name: fault }));
       else resolve();
     });
-    const request: KeepRequest = { id, entry };
+    const request: KeepRequest = { id, name, version, value };
     worker ??= startWorker();
     worker.postMessage(request);
   });

@@ -1,43 +1,44 @@
-import type { KeptFolder, SyncAccess } from './kept-file.ts';
-
 /**
  * Room set aside on the disk while there is plenty. A browser that can't write when it opens a page's
  * database clears all that the page has stored. So the reserve is given back before that, by
  * `public/boot-library.js` at each start and here as soon as the disk runs full.
  */
-export const reserveFile = 'reserve';
+const fileName = 'reserve';
 
 const reserveBytes = 3 * 1024 * 1024;
 
 /** What a browser needs to close the app's files and to open them again. */
 const marginBytes = 256 * 1024;
 
-/** For workers. Fails on a disk that has no room for a reserve, and then leaves none. */
-export async function setReserveAside(folder: KeptFolder): Promise<void> {
-  const handle = await folder.getFileHandle(reserveFile, { create: true });
-  const access = await handle.createSyncAccessHandle?.();
-  if (!access) return;
+/** Fails with a QuotaExceededError where the disk is as good as full, and then leaves no reserve. */
+export async function setReserveAside(): Promise<void> {
+  // Not with the workers' handles, though more browsers have them: Chromium forgets what it wrote through
+  // them, and takes it off the page's account all the same when the file goes.
+  if (!('createWritable' in FileSystemFileHandle.prototype)) return;
+  const folder = await navigator.storage.getDirectory();
+  const handle = await folder.getFileHandle(fileName, { create: true });
+  const isThere = (await handle.getFile()).size > 0;
+  const file = await handle.createWritable();
   try {
-    const size = access.getSize();
-    // One that took the last room would do more harm than good.
-    const margin = size < reserveBytes ? reserveBytes : marginBytes;
-    const hasRoom = grow(access, size, reserveBytes + margin);
-    access.truncate(hasRoom ? reserveBytes : 0);
-    access.flush();
-    if (!hasRoom) throw new DOMException('No room for a reserve.', 'QuotaExceededError');
-  } finally {
-    access.close();
+    // A reserve that took the last room would do more harm than good.
+    await file.write(new Uint8Array(isThere ? marginBytes : 2 * reserveBytes).fill(0x20));
+    await file.truncate(reserveBytes);
+    if (isThere) await file.abort();
+    else await file.close();
+  } catch (cause) {
+    await file.abort().catch(() => {});
+    await releaseReserve();
+    throw Object.assign(new Error('No room for a reserve.', { cause }), {
+      name: 'QuotaExceededError',
+    });
   }
 }
 
-function grow(access: SyncAccess, from: number, to: number): boolean {
+/** Gives the reserve back at once, so that a browser with a full disk can write. */
+export async function releaseReserve(): Promise<void> {
   try {
-    // Some file systems take no room for empty bytes.
-    const bytes = new Uint8Array(to - from).fill(0x20);
-    const isWhole = access.write(bytes, { at: from }) === bytes.length;
-    access.flush();
-    return isWhole;
+    await (await navigator.storage.getDirectory()).removeEntry(fileName);
   } catch {
-    return false;
+    // There is none, or the browser has cleared it.
   }
 }
