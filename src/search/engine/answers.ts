@@ -18,8 +18,8 @@ const weights = {
   /** A longer word that begins so: the reader may still be typing. */
   start: 80,
   /** The word in another spelling, where the text doesn't have it as typed. */
-  spelling: 80,
-  near: 60,
+  spelling: 95,
+  near: 90,
 } as const;
 
 /** Words of the text, each with its weight for one word of the query. */

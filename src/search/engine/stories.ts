@@ -3,7 +3,7 @@ import { matchesTermSequence, type SearchTerm } from './query-language.ts';
 import { tellingOf, type Wanted } from './wanted.ts';
 
 /** What a word counts for a doc when another verse of its section has it. */
-const aroundShare = 0.3;
+const aroundShare = 0.4;
 /** Among how many of the best docs those of one story are looked for. */
 const comparedDocs = 12;
 /** A doc that has more than this of what its story has stands for itself. */
