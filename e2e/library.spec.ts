@@ -28,8 +28,7 @@ const storedPages = (page: Page) =>
 async function openBarnabas(page: Page): Promise<void> {
   await goToScreen(page, 'Studium');
   await page.getByRole('button', { name: 'Bibliothek öffnen' }).click();
-  await page.locator('summary', { hasText: 'Barnabasbrief' }).click();
-  await page.getByRole('button', { name: 'Leseausgabe öffnen' }).click();
+  await page.getByRole('button', { name: /^Barnabasbrief/ }).click();
 }
 
 test('a book opens where it was closed, and can be searched', async ({ page }) => {
@@ -40,7 +39,8 @@ test('a book opens where it was closed, and can be searched', async ({ page }) =
   expect(fetched.filter((url) => /pdf|\/library\//i.test(url))).toEqual([]);
 
   await openBarnabas(page);
-  await pageLabel(page).selectOption('7');
+  await pageLabel(page).selectOption('2');
+  await page.getByRole('button', { name: 'Zu Seite 7', exact: true }).click();
   await expect.poll(() => storedPages(page)).toContain('"page":7');
   await openReader(page);
   await openBarnabas(page);
@@ -102,7 +102,9 @@ test('two fingers zoom a page; then one finger moves it instead of turning it', 
 }) => {
   await openReader(page);
   await openBarnabas(page);
-  await pageLabel(page).selectOption('7');
+  await pageLabel(page).selectOption('2');
+  await page.getByRole('button', { name: 'Zu Seite 7', exact: true }).click();
+  await expect(pageLabel(page)).toHaveValue('7');
   await expect(page.locator('.document-page-pane canvas[style]')).toBeVisible();
   const fingers = await putFingersOn(page);
   const swipe = async () => {

@@ -261,7 +261,6 @@ export const script: Record<string, Chapter> = {
       });
       film.say('Henoch, Barnabas und Clemens: alte Schriften neben der Bibel.');
       await film.rest(2.4);
-      await film.tap(film.app.getByText('Das Buch Henoch'));
       await film.tap(button(film, /^Das Buch Henoch/), { opens: film.app.locator('canvas') });
       await film.lift();
       await film.rest(1.2);

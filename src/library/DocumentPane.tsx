@@ -1,6 +1,7 @@
 import { type ReactNode, type RefObject, useLayoutEffect, useRef, useState } from 'react';
 import { useSwipe } from '../ui/gestures/swipe.ts';
 import { useZoomPinch } from '../ui/gestures/zoom-pinch.ts';
+import { usePageLinks } from './page-links.ts';
 import { type PageRequest, usePage } from './use-page.ts';
 
 interface DocumentPaneProps extends Omit<PageRequest, 'pane'> {
@@ -11,13 +12,15 @@ interface DocumentPaneProps extends Omit<PageRequest, 'pane'> {
   /** What went wrong outside the page. */
   failure: ReactNode;
   onTurn: (step: 1 | -1) => void;
+  onGo: (page: number) => void;
 }
 
 /** The page itself, as a picture or as text, and what there is to say about it. */
 export function DocumentPane(props: DocumentPaneProps) {
-  const { ref: pane, pdf, page, view, zoom, setZoom, fontSize, onTurn } = props;
+  const { ref: pane, pdf, page, view, zoom, setZoom, fontSize, onTurn, onGo } = props;
   const canvas = useRef<HTMLCanvasElement>(null);
   const shown = usePage(canvas, { ...props, pane: useInnerSize(pane) });
+  const links = usePageLinks(pdf, page);
   useZoomPinch({ pane, picture: canvas, zoom, setZoom }, view === 'page');
   const isZoomed = view === 'page' && zoom > 100;
   const swipe = useSwipe(onTurn, isZoomed, { ignoreSelector: '' });
@@ -47,11 +50,27 @@ export function DocumentPane(props: DocumentPaneProps) {
       >
         {view === 'page' ? (
           <>
-            <canvas
-              ref={canvas}
-              role="img"
-              aria-label={`Abbildung der PDF-Seite ${page}. Lesetext über Textansicht.`}
-            />
+            <div className="document-sheet">
+              <canvas
+                ref={canvas}
+                role="img"
+                aria-label={`Abbildung der PDF-Seite ${page}. Lesetext über Textansicht.`}
+              />
+              {links.map(({ page: target, left, top, width, height }) => (
+                <button
+                  key={`${left} ${top}`}
+                  type="button"
+                  aria-label={`Zu Seite ${target}`}
+                  style={{
+                    left: `${left}%`,
+                    top: `${top}%`,
+                    width: `${width}%`,
+                    height: `${height}%`,
+                  }}
+                  onClick={() => onGo(target)}
+                />
+              ))}
+            </div>
             <p className="document-hint">
               Das Symbol oben rechts öffnet die Vollbildansicht. Für breite Seiten kannst du das
               Gerät drehen.

@@ -124,6 +124,7 @@ export function DocumentReader(props: DocumentReaderProps) {
             missing ? <MissingPart error={missing} onRetry={retry} /> : failure || saveFailure
           }
           onTurn={(step) => goToPage(page + step)}
+          onGo={goToPage}
         />
         <nav className="document-pages" aria-label="PDF-Seiten">
           <button
@@ -168,9 +169,9 @@ export function DocumentReader(props: DocumentReaderProps) {
           <p>{meta.source || 'Quellenangabe noch offen.'}</p>
           <p>{meta.rights || 'Nutzungsrechte noch nicht bestätigt; nur lokaler Prüfbestand.'}</p>
           <p>
-            PDF-Inhalt ist nicht automatisch fachlich geprüft. Eingebettete Links, Skripte und
-            Dateianhänge werden hier nicht ausgeführt. Textansicht ist extrahierter, nicht
-            redaktionell geprüfter PDF-Text.
+            PDF-Inhalt ist nicht automatisch fachlich geprüft. Links führen nur zu anderen Seiten
+            des Dokuments; Skripte und Dateianhänge werden nicht ausgeführt. Textansicht ist
+            extrahierter, nicht redaktionell geprüfter PDF-Text.
           </p>
         </details>
       </DialogContent>

@@ -1,5 +1,5 @@
 import { BookOpen, FileText, type LucideIcon } from 'lucide-react';
-import { useEffect, useRef, useState } from 'react';
+import { Fragment, useEffect, useRef, useState } from 'react';
 import type { ReaderStore } from '../store/reader-store.ts';
 import {
   Dialog,
@@ -10,12 +10,7 @@ import {
 } from '../ui/Dialog.tsx';
 import { AncientWritingsHelp } from './AncientWritingsHelp.tsx';
 import { BundledDocumentLoader } from './BundledDocumentLoader.tsx';
-import {
-  bundledDocuments,
-  bundledHistoricalDocuments,
-  type HistoricalWriting,
-  historicalWritings,
-} from './catalogue.ts';
+import { bundledDocuments, bundledHistoricalDocuments, historicalWritings } from './catalogue.ts';
 import { DocumentReader } from './DocumentReader.tsx';
 import {
   type BundledDocument,
@@ -173,7 +168,7 @@ function Papers({ local, ready, choose }: Shelf) {
   );
 }
 
-function Writings(shelf: Shelf) {
+function Writings({ local, ready, choose }: Shelf) {
   return (
     <section className="library-shelf">
       <h3>Historische Schriften zum Studium</h3>
@@ -181,43 +176,27 @@ function Writings(shelf: Shelf) {
         Zusätzliche Texte zum Vergleichen und Prüfen. Sie sind nicht Bestandteil der
         Brevanto-NT-Übersetzung des Neuen Testaments.
       </p>
-      {historicalWritings.map((writing) => (
-        <Writing key={writing.id} writing={writing} {...shelf} />
+      {historicalWritings.map(({ id, title, collection }) => (
+        <Fragment key={id}>
+          {bundledHistoricalDocuments
+            .filter(({ category }) => category === id)
+            .map((shipped) => (
+              <DocumentButton
+                key={shipped.id}
+                Icon={BookOpen}
+                title={title}
+                about={`${collection} · ${countPages(shipped.pages)} · offline lesbar`}
+                disabled={!ready}
+                onClick={() => choose({ shipped })}
+              />
+            ))}
+          <LocalDocuments
+            documents={local.filter(({ category }) => category === id)}
+            choose={choose}
+          />
+        </Fragment>
       ))}
     </section>
-  );
-}
-
-function Writing({ writing, local, ready, choose }: Shelf & { writing: HistoricalWriting }) {
-  const shipped = bundledHistoricalDocuments.filter(({ category }) => category === writing.id);
-  return (
-    <details className="library-writing">
-      <summary>
-        <BookOpen aria-hidden size={20} />
-        <span>
-          <strong>{writing.title}</strong>
-          <small>{writing.collection}</small>
-          <small>Leseausgabe verfügbar</small>
-        </span>
-      </summary>
-      {shipped.map((document) => (
-        <DocumentButton
-          key={document.id}
-          Icon={BookOpen}
-          title={document.title}
-          about={`${document.pages} PDF-Seiten · Leseausgabe öffnen`}
-          disabled={!ready}
-          onClick={() => choose({ shipped: document })}
-        />
-      ))}
-      <LocalDocuments
-        documents={local.filter(({ category }) => category === writing.id)}
-        choose={choose}
-      />
-      <p>
-        <strong>Ausgabe:</strong> {shipped[0]?.source}
-      </p>
-    </details>
   );
 }
 

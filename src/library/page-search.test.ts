@@ -32,7 +32,9 @@ test.each([
   ['im Licht. ³ Und es', 'licht. und', 'Licht. 3 Und'],
   ['Kapitel 12 3', '1 3', undefined],
   ['Psalm 1 5', 'Psalm 5', undefined],
-  ['a+b (c)', 'B (C)', 'b (c)'],
+  ['Er sprach: »Seht, ich', 'sprach seht ich', 'sprach: »Seht, ich'],
+  ['a+b (c)', 'B (C)', 'b (c'],
+  ['a+b (c)', '(', '('],
 ])('in %j, %j finds %j', (text, query, found) => {
   const words = normalizePdfText(text);
   const [place] = findPdfText(words, query);

@@ -61,18 +61,22 @@ export function pageSearchHit(text: string, query: string, page: number): PdfSea
   return { page, count: places.length, snippet };
 }
 
-/** Numbers of verses and footnotes that may stand between two words of a phrase. */
-const gap = String.raw`(?:(?<!\d)\d+)? (?:\d+ (?!\d))?`;
-
-/** Where the query stands in a text in normal form, whatever the case. */
+/** Where the query stands in a text in normal form, whatever the case and the marks between its words. */
 export function findPdfText(text: string, query: string): { start: number; end: number }[] {
   const wanted = foldCase(normalizePdfText(query));
   if (!wanted) return [];
-  const pattern = new RegExp(wanted.split(' ').map(escapePattern).join(gap), 'gu');
+  const words = wanted.match(/\p{N}+|[\p{L}\p{M}]+/gu) ?? [escapePattern(wanted)];
+  const pattern = new RegExp(words.reduce(joinWords), 'gu');
   return [...foldCase(text).matchAll(pattern)].map(({ index, 0: { length } }) => ({
     start: index,
     end: index + length,
   }));
+}
+
+/** Between two words may stand marks and the numbers of verses and notes, next to a number only marks. */
+function joinWords(phrase: string, word: string): string {
+  const isNumber = /\p{N}$/u.test(phrase) || /^\p{N}/u.test(word);
+  return phrase + (isNumber ? String.raw`[^\p{L}\p{M}\p{N}]+` : String.raw`[^\p{L}\p{M}]+`) + word;
 }
 
 /** Words that a line end divides are whole again, and all white space is a blank. */
