@@ -60,6 +60,7 @@ const termLabels = [
   'Wie funktioniert es?',
   'Warum hilft das bei diesem Vers?',
   'Einordnung:',
+  'Quelle:',
 ] as const;
 
 /** `terms.txt` by id: "joch · Joch" and the answers below it. */
@@ -77,8 +78,9 @@ export function parseImageTerms(
     const uncertainty = fieldOf(block, 'Einordnung:');
     if (!term || !definition || !what || !relevance || terms.has(id))
       report(block.line, 'Erwartet: „id · Begriff“, einmal, darunter die drei Antworten.');
+    const sources = textsOf(block, 'Quelle:');
     const answers = { definition, function: what, relevance, ...(uncertainty && { uncertainty }) };
-    terms.set(id, { line: block.line, term: { id, term, ...answers } });
+    terms.set(id, { line: block.line, term: { id, term, ...answers, sources } });
   }
   return terms;
 }

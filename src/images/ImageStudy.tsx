@@ -93,7 +93,8 @@ export default function ImageStudy(props: ImageStudyProps) {
   );
 }
 
-function Term({ term, definition, function: working, relevance, uncertainty }: ImageGlossaryTerm) {
+function Term(props: ImageGlossaryTerm) {
+  const { term, definition, function: working, relevance, uncertainty, sources } = props;
   return (
     <section className="study-image-learning" aria-label={`Begriff erklärt: ${term}`}>
       <h3>{term}</h3>
@@ -109,6 +110,14 @@ function Term({ term, definition, function: working, relevance, uncertainty }: I
         <p className="study-image-learning-limit">
           <strong>Wichtig zur Einordnung:</strong> {uncertainty}
         </p>
+      )}
+      {sources.length > 0 && (
+        <details className="study-image-sources">
+          <summary>Quellen zur Begriffserklärung</summary>
+          {sources.map((source) => (
+            <p key={source}>{source}</p>
+          ))}
+        </details>
       )}
     </section>
   );

@@ -55,6 +55,8 @@ export interface ImageGlossaryTerm {
   relevance: string;
   /** What isn't known about it. */
   uncertainty?: string;
+  /** Ancient texts that speak of it: "Herodot, Historien 2,5". */
+  sources: readonly string[];
 }
 
 /** Where the app has the drawing `file`. */
