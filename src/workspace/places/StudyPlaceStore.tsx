@@ -135,7 +135,7 @@ export function StudyPlaceStore({ panel }: { panel: RefObject<HTMLElement | null
         onToggle={(event) => setOpen(event.currentTarget.open)}
       >
         <summary>
-          Speichern & Exportieren
+          Speichern & Exportieren{' '}
           {places.length > 0 && (
             <span className="study-places-count">· {places.length} gespeichert</span>
           )}
