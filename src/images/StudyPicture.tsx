@@ -1,6 +1,6 @@
-import { type ComponentProps, useEffect, useEffectEvent, useState } from 'react';
+import { type ComponentProps, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { resolveAssetPath } from '../core/asset-path.ts';
-import { takeDrawing } from './expected-drawing.ts';
+import { readyDrawing, releaseDrawing, takeDrawing } from './expected-drawing.ts';
 import { hasImagePack } from './image-packs.ts';
 
 interface StudyPictureProps extends ComponentProps<'img'> {
@@ -11,40 +11,44 @@ interface StudyPictureProps extends ComponentProps<'img'> {
   onError: () => void;
 }
 
-/** A drawing of the app. One that ships as a pack is put together first. */
+/** A drawing of the app; another one needs another `key`. */
 export function StudyPicture({ asset, ...props }: StudyPictureProps) {
-  const { width, height } = props;
-  const isPacked = hasImagePack(asset);
-  const [drawing, setDrawing] = useState({ asset: '', address: '' });
+  return hasImagePack(asset) ? (
+    <PackedPicture {...props} asset={asset} />
+  ) : (
+    <Picture {...props} src={resolveAssetPath(asset)} />
+  );
+}
+
+/** Shows a drawing that ships as a pack once it is put together. */
+function PackedPicture({ asset, ...props }: StudyPictureProps) {
+  const [address, setAddress] = useState(() => readyDrawing(asset));
   const fail = useEffectEvent(props.onError);
 
-  useEffect(() => {
-    if (!isPacked) return;
-    const loading = new AbortController();
-    let address = '';
-    takeDrawing(asset, loading.signal)
-      .then((blob) => {
-        loading.signal.throwIfAborted();
-        address = URL.createObjectURL(blob);
-        setDrawing({ asset, address });
-      })
-      .catch(() => {
-        if (!loading.signal.aborted) fail();
-      });
-    return () => {
-      loading.abort();
-      URL.revokeObjectURL(address);
-    };
-  }, [asset, isPacked]);
-
-  const address = drawing.asset === asset ? drawing.address : '';
-  if (isPacked && !address) {
-    return (
-      <span role="status" className="study-picture-loading" style={{ aspectRatio: width / height }}>
-        Bild wird geladen …
-      </span>
+  useLayoutEffect(() => {
+    const shown = new AbortController();
+    const drawing = takeDrawing(asset, shown.signal);
+    drawing.then(
+      (address) => shown.signal.aborted || setAddress(address),
+      () => shown.signal.aborted || fail(),
     );
-  }
-  // biome-ignore lint/a11y/useAltText: among the properties
-  return <img {...props} src={address || resolveAssetPath(asset)} decoding="async" />;
+    return () => {
+      shown.abort();
+      releaseDrawing(drawing);
+    };
+  }, [asset]);
+
+  if (address) return <Picture {...props} src={address} />;
+  return (
+    <span
+      role="status"
+      className="study-picture-loading"
+      style={{ aspectRatio: props.width / props.height }}
+    >
+      Bild wird geladen …
+    </span>
+  );
 }
+
+// biome-ignore lint/a11y/useAltText: it is among the properties
+const Picture = (props: ComponentProps<'img'>) => <img {...props} decoding="async" />;
