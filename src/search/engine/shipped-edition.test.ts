@@ -49,6 +49,8 @@ it.each([
   ['Selig sind, die da Leid tragen', 'mat 5,4'],
   ['Ich bin das A und das O', 'rev 1,8'],
   ['das Wort Gottes ist lebendig und kräftig', 'heb 4,12'],
+  ['Zacheus', 'luk 19,2'],
+  ['Nikodemos', 'jhn 3,1'],
   ['Täter des Worts', 'jas 1,22'],
   ['fröhlicher Geber', '2co 9,7'],
 ])('"%s" is among the first three hits', (query, verse) => {

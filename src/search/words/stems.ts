@@ -51,9 +51,12 @@ const lookalikes = new Map(
     }),
 );
 
-/** Compared forms have lost an "e" after "u". */
+/**
+ * Compared forms have lost an "e" after "u". The "s" of "Preis" and "Gras" belongs to the word, that of
+ * "Marias" and "Salomos" doesn't.
+ */
 const caseEnding =
-  /(?<=...)(?:e[mnrs]?|e[nr]s|(?<=[elr])n|(?<=eu)[mnrs]|(?<=au)[nr]|(?<=..[^aiosu]|[ij]a|mo)s)$/;
+  /(?<=...)(?:e[mnrs]?|e[nr]s|(?<=[elr])n|(?<=eu)m|(?<=[ae]u)[nrs]|(?<=..[^aiosu]|[ij]a|lomo)s)$/;
 const verbEnding = /(?<=...)et$|(?<=..[^t])t$/;
 const separable =
   'ab|an|auf|aus|bei|dar|durch|ein|empor|fort|her|hin|los|mit|nach|nieder|um|voll|vor|weg|wieder|zu|zusammen';
