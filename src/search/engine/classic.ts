@@ -28,9 +28,12 @@ export function findClassicMatches(
   const terms = classicTerms(query, options);
   // How many terms, in their order, each text holds.
   const held = new Uint8Array(texts.length);
+  const complete: number[] = [];
   for (const [place, { text: wanted, open }] of terms.entries()) {
     const count = (text: number) => {
-      if (held[text] === place) held[text] = place + 1;
+      if (held[text] !== place) return;
+      held[text] = place + 1;
+      if (place === terms.length - 1) complete.push(text);
     };
     if (isWord(wanted)) {
       const forms = open ? words.wordsStartingWith(wanted) : [wanted];
@@ -42,7 +45,7 @@ export function findClassicMatches(
       }
     }
   }
-  return terms.length === 0 ? [] : [...texts.keys()].filter((text) => held[text] === terms.length);
+  return complete.sort((a, b) => a - b);
 }
 
 /** One pattern for each term, over texts in classic form; none when nothing can match. */
