@@ -288,7 +288,7 @@ export const script: Record<string, Chapter> = {
     async play(film) {
       await film.curtainUp();
       film.say('Am Computer führt „Studium“ zum Studienplatz.');
-      await film.rest(0.6);
+      await film.rest(1.3);
       await film.tap(workspaceLink(film));
       await film.turnTo({
         path: '/studium.html?verse=1pe.2.6',
@@ -299,7 +299,7 @@ export const script: Record<string, Chapter> = {
         },
       });
       film.say('Dort speicherst du, was offen ist, unter einem Namen.');
-      await film.rest(1);
+      await film.rest(0.4);
       await film.tap(film.app.getByText('Speichern & Exportieren'));
       await film.lift();
       await film.near(film.app.locator('.study-places-hint'), -17);
@@ -316,7 +316,7 @@ export const script: Record<string, Chapter> = {
         opens: film.app.getByText('Word-Datei erstellt'),
       });
       await film.lift();
-      await film.rest(2);
+      await film.rest(1.6);
       await film.turnTo({
         path: '/',
         async prepare(page) {
@@ -389,7 +389,7 @@ function handbook(film: Stage) {
 /** The chapter with its study material, from `top` pixels above `target`. */
 async function studyFrom(film: Stage, target: Locator, top: number): Promise<void> {
   await closeVerse(film);
-  await button(film, 'Studium').first().click();
+  await film.app.locator('.reader-tabs').getByText('Studium').click();
   await scrollTo(film, target, top);
 }
 
