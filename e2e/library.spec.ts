@@ -1,29 +1,12 @@
 import { createHash } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import { expect, type Page, test } from '@playwright/test';
-import { goToScreen, openReader } from './reader-page.ts';
+import { goToScreen, openReader, storedUnder } from './reader-page.ts';
 import { putFingersOn } from './surfaces/fingers.ts';
 
 test.use({ hasTouch: true });
 
 const pageLabel = (page: Page) => page.getByLabel('PDF-Seite auswählen');
-
-/** The pages at which documents were left, as they lie in the database. */
-const storedPages = (page: Page) =>
-  page.evaluate(
-    () =>
-      new Promise<string>((resolve) => {
-        const opening = indexedDB.open('vessil-nt-reader');
-        opening.onsuccess = () => {
-          const { result: database } = opening;
-          const reading = database.transaction('records').objectStore('records').get('state');
-          reading.onsuccess = () => {
-            database.close();
-            resolve(JSON.stringify(reading.result.documentPositions ?? {}));
-          };
-        };
-      }),
-  );
 
 async function openBarnabas(page: Page): Promise<void> {
   await goToScreen(page, 'Studium');
@@ -41,7 +24,7 @@ test('a book opens where it was closed, and can be searched', async ({ page }) =
   await openBarnabas(page);
   await pageLabel(page).selectOption('2');
   await page.getByRole('button', { name: 'Zu Seite 7', exact: true }).click();
-  await expect.poll(() => storedPages(page)).toContain('"page":7');
+  await expect.poll(() => storedUnder(page, 'state')).toContain('"page":7');
   await openReader(page);
   await openBarnabas(page);
   await expect(pageLabel(page)).toHaveValue('7');

@@ -4,7 +4,7 @@ import type { PersonalBackup } from '../src/store/data-manager/personal-backup.t
 import type { PersonalNote } from '../src/store/personal-data.ts';
 import { type FakePhone, installFakePhone } from '../src/ui/native-bridge-fake.ts';
 import { leaveTour } from './first-steps.ts';
-import { openTextTools } from './reader-page.ts';
+import { openTextTools, storedUnder } from './reader-page.ts';
 import { kill, openStorePage, serveStorePage } from './store/store-page.ts';
 
 const sentences = {
@@ -252,9 +252,9 @@ test('what the reader wrote comes back when the browser has lost its database', 
   await button(page, 'Notiz und Markierung löschen').click();
   await button(page, 'Löschen').click();
   await expect(page.getByText('Notizen (1)')).toBeVisible();
-  const { state } = await storedRecords(page);
+  const { state, revision } = await storedRecords(page);
 
-  await page.waitForTimeout(500);
+  await expect.poll(() => storedUnder(page, 'entries')).toContain(`"revision":${revision}`);
   await page.evaluate(
     () =>
       new Promise((resolve) => {
@@ -445,7 +445,7 @@ test.describe('words that are not saved yet', () => {
       await editFirstVerseNote(page);
       await noteText(page).fill('Unterwegs');
       await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
-      await page.waitForTimeout(300);
+      await expect.poll(() => storedUnder(page, 'note-draft')).toContain('Unterwegs');
       // The system ends an app without telling it, and before the key-value store is written.
       await page.evaluate(() => localStorage.clear());
       await kill(page);
