@@ -52,6 +52,12 @@ declare module 'virtual:edition/comparison-texts' {
   export default comparisons;
 }
 
+/** All that the edition's compiler has found, for tests. */
+declare module 'virtual:edition/compilation' {
+  const compilation: import('../scripts/edition/compile.ts').Compilation;
+  export default compilation;
+}
+
 /** Words by which readers remember its verses, for the search. */
 declare module 'virtual:edition/remembered' {
   const words: import('./search/worker/remembered-words.ts').RememberedWords;

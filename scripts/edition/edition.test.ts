@@ -1,8 +1,8 @@
+import compilation from 'virtual:edition/compilation';
 import { describe, expect, it } from 'vitest';
 import { makePack } from '../../src/core/fixtures.ts';
 import type { TextPack } from '../../src/core/text-pack.ts';
 import { validateTextPack } from '../../src/core/validate.ts';
-import { compileEdition } from './compile.ts';
 import { describeFaults } from './faults.ts';
 import { parseVerseParts } from './marked-words.ts';
 import { checkRevision, describeRelease } from './released.ts';
@@ -64,7 +64,7 @@ describe('faults in the sources', () => {
 });
 
 describe('the shipped edition', () => {
-  const { pack, faults } = compileEdition();
+  const { pack, faults } = compilation;
 
   it('has no faults, holds every fixed point and waits for no text', () => {
     expect(describeFaults(faults)).toBe('');

@@ -1,16 +1,15 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import compilation from 'virtual:edition/compilation';
 import { expect, test } from 'vitest';
 import { sha256Hex } from '../../src/core/digest.ts';
 import documents from '../../src/library/catalogue.json' with { type: 'json' };
 import type { Catalogue } from '../../src/library/catalogue.ts';
-import { compileEdition } from '../edition/compile.ts';
 import { digestOfSources, publicFolder, readBook } from './documents.ts';
 import { createTypesetter } from './typesetter.ts';
 import { parseWriting } from './writing-source.ts';
 
 const catalogue: Catalogue = documents;
-const compilation = compileEdition();
 
 test('every document fits its sources; if not, run "npm run library"', () => {
   const outdated = catalogue.filter(

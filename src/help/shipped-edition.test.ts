@@ -1,5 +1,5 @@
+import compilation from 'virtual:edition/compilation';
 import { expect, test } from 'vitest';
-import { compileEdition } from '../../scripts/edition/compile.ts';
 import { allVerses } from '../core/references.ts';
 import { buildDisplayParts } from '../display/parts.ts';
 import { displayVerseText } from '../display/reading-text.ts';
@@ -7,7 +7,7 @@ import { lxxEvidenceComparisons } from './about/comparisons.ts';
 import { keyTermExamples } from './key-term-examples.ts';
 import { manuscriptsLegend } from './signs-legend.ts';
 
-const verses = new Map(allVerses(compileEdition().pack).map((verse) => [verse.id, verse]));
+const verses = new Map(allVerses(compilation.pack).map((verse) => [verse.id, verse]));
 
 test('the examples of word help say what the edition says', () => {
   const wrong = keyTermExamples

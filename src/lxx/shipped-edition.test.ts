@@ -1,5 +1,5 @@
+import compilation from 'virtual:edition/compilation';
 import { expect, test } from 'vitest';
-import { compileEdition } from '../../scripts/edition/compile.ts';
 import { parseVerseReference } from '../core/references.ts';
 import type { Chapter, Verse } from '../core/text-pack.ts';
 import { validateTextPack } from '../core/validate.ts';
@@ -10,9 +10,8 @@ import { groupLxxEntries } from './grouping.ts';
 import { compressLxxAddressList } from './references.ts';
 import { lxxRelationshipRows } from './relationships.ts';
 
-const compiled = compileEdition();
-const edition = validateTextPack(compiled.pack);
-provideEditionRows(compiled.rows);
+const edition = validateTextPack(compilation.pack);
+provideEditionRows(compilation.rows);
 
 function find(name: string, chapters: readonly Chapter[] = edition.chapters) {
   const place = parseVerseReference(name);

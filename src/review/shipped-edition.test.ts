@@ -1,13 +1,13 @@
+import compilation from 'virtual:edition/compilation';
 import { expect, test } from 'vitest';
 import frozen from '../../edition/bindings.json';
 import { currentBindings } from '../../scripts/edition/bindings.ts';
-import { compileEdition } from '../../scripts/edition/compile.ts';
 import { allVerses } from '../core/references.ts';
 import { serializeTextPack } from '../core/serialize.ts';
 import { parseTextPack, validateTextPack } from '../core/validate.ts';
 import { displayVerseText } from '../display/reading-text.ts';
 
-const edition = validateTextPack(compileEdition().pack);
+const edition = validateTextPack(compilation.pack);
 
 test('every correction still fits the edition', () => {
   const { bindings, misfits } = currentBindings(edition);

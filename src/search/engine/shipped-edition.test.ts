@@ -1,5 +1,5 @@
+import compilation from 'virtual:edition/compilation';
 import { expect, it } from 'vitest';
-import { compileEdition } from '../../../scripts/edition/compile.ts';
 import { plainVerseText } from '../../core/text-pack.ts';
 import { validateTextPack } from '../../core/validate.ts';
 import { familiarRows } from '../words/familiar.ts';
@@ -11,9 +11,8 @@ import { executeFilteredSearch } from './execute-filtered.ts';
 import { buildFilteredSearchIndex } from './filtered-index.ts';
 import { defaultSearchFilters } from './options.ts';
 
-const edition = compileEdition();
-provideRememberedWords(edition.remembered);
-const corpus = buildWebSearchCorpus(validateTextPack(edition.pack));
+provideRememberedWords(compilation.remembered);
+const corpus = buildWebSearchCorpus(validateTextPack(compilation.pack));
 const verses = new Map(
   corpus.chapters.flatMap((chapter) =>
     chapter.verses.map((verse) => [verse.id, `${verse.bookId} ${verse.chapter},${verse.number}`]),

@@ -1,5 +1,5 @@
+import compilation from 'virtual:edition/compilation';
 import { expect, it } from 'vitest';
-import { compileEdition } from '../../../scripts/edition/compile.ts';
 import { makeVerse } from '../../core/fixtures.ts';
 import { allVerses } from '../../core/references.ts';
 import type { Verse } from '../../core/text-pack.ts';
@@ -9,7 +9,7 @@ import { splitLxxCitations } from '../../lxx/citations.ts';
 import { createNote, type PersonalNote } from '../../store/personal-data.ts';
 import { quotedWords, withCurrentQuote } from './quoted-words.ts';
 
-const pack = validateTextPack(compileEdition().pack);
+const pack = validateTextPack(compilation.pack);
 
 const noteOn = (verse: Verse) => withCurrentQuote(createNote(pack, verse, '', 'gold'), verse);
 const offered = (note: PersonalNote, verse?: Verse) =>
