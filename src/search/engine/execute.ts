@@ -1,7 +1,7 @@
 import type { TextPack } from '../../core/text-pack.ts';
 import { canCompleteLastWord } from './classic.ts';
 import type { SearchIdsResult, VerseSearchOptions } from './options.ts';
-import { isReferenceQuery, searchDisplayedText, searchVerses } from './verse-search.ts';
+import { searchVerses } from './verse-search.ts';
 
 /** One search of a screen; when nothing holds a half-typed last word, the word is completed. */
 export function executeSearch(
@@ -9,9 +9,6 @@ export function executeSearch(
   query: string,
   { previewIncomplete, lastWordPreview: _, ...options }: VerseSearchOptions = {},
 ): SearchIdsResult {
-  if (options.webFilters && !isReferenceQuery(query, options.bookOnlyReference)) {
-    return searchDisplayedText(pack, query, options.webFilters);
-  }
   const search = (more: VerseSearchOptions = {}) =>
     searchVerses(pack, query, { ...options, ...more }).map((verse) => verse.id);
   const ids = search();

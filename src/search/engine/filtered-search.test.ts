@@ -2,17 +2,23 @@ import { describe, expect, it } from 'vitest';
 import { demoTextPack } from '../../core/demo-pack.ts';
 import { allVerses } from '../../core/references.ts';
 import type { TextPack } from '../../core/text-pack.ts';
+import { displayVerseText } from '../../display/reading-text.ts';
 import { sectionHeadingOf } from './filtered-index.ts';
+import { searchWithFilters } from './filtered-search.ts';
 import { packOf } from './fixtures.ts';
 import { defaultSearchFilters, type WebSearchFilters } from './options.ts';
 import { parseSearchQuery } from './query-language.ts';
 import { foldStories } from './story-hits.ts';
-import { searchDisplayedText } from './verse-search.ts';
 
 const classic = { mode: 'classic' } as const;
 
 function find(pack: TextPack, query: string, filters: Partial<WebSearchFilters> = {}) {
-  return searchDisplayedText(pack, query, { ...defaultSearchFilters(), ...filters });
+  return searchWithFilters(
+    pack,
+    query,
+    { ...defaultSearchFilters(), ...filters },
+    displayVerseText,
+  );
 }
 
 describe('the language of the search field', () => {

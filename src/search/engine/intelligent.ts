@@ -1,19 +1,9 @@
 import { wordFamilyKey } from '../words/families.ts';
-import { foldedWords, foldForSearch } from '../words/folds.ts';
+import { foldedWords } from '../words/folds.ts';
+import { functionWords } from '../words/function-words.ts';
 import { isPrefixableWord } from '../words/patterns.ts';
 import { WordIndex } from '../words/word-index.ts';
 import { searchLengthLimit } from './options.ts';
-
-/** Words that say little about what a text is about. */
-const stopWords = new Set(
-  foldForSearch(
-    `aber alle alles als also am an auch auf aus bei bis da das dass dem den denn der des die doch
-    du durch ein eine einem einen einer eines er es euch euer für gegen hat haben hatte hier ich ihr
-    ihm ihn ihnen im in ist ja kein keine mit nach nicht noch nun ob oder ohne sein seine sich sie
-    sind so über um und uns unter vom von vor war waren was weil welche wenn wer wie wird wir wo zu
-    zum zur`,
-  ).split(/\s+/),
-);
 
 const exactWeight = 100;
 const familyWeight = 95;
@@ -79,7 +69,7 @@ export function rankIntelligentMatches(
 }
 
 function contentWords(words: string[]): Set<string> {
-  const content = words.filter((word) => !stopWords.has(word));
+  const content = words.filter((word) => !functionWords.has(word));
   return new Set(content.length > 0 ? content : words);
 }
 

@@ -12,20 +12,16 @@ export type SearchMode = 'classic' | 'intelligent' | 'meaning';
 export type SearchScope = 'text' | 'text-studies' | 'SN1' | 'SN2' | 'alternatives';
 
 export interface VerseSearchOptions {
-  /** Default: "text-studies" with `studies`, else "text". */
+  /** Default: "text". */
   content?: SearchScope;
-  studies?: boolean;
   /** Default: "classic". */
   mode?: SearchMode;
-  bookId?: string;
   bookIds?: readonly string[];
   /** A bare book name means its first chapter. */
   bookOnlyReference?: boolean;
-  /** Search with the query language and these filters instead. */
+  /** For the text search, which knows the query language; the other searches take no notice. */
   webFilters?: WebSearchFilters;
-  /** Intelligent mode: also find longer words that start with a word of the query. */
-  wordStarts?: boolean;
-  /** The same in both word modes. */
+  /** In both word modes: also find longer words that start with a word of the query. */
   prefixTerms?: boolean;
   /** Classic mode: every word for itself, in any order, instead of the exact phrase. */
   allTerms?: boolean;

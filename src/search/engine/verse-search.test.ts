@@ -21,7 +21,7 @@ describe('references', () => {
     ['Joh 3,16-18', {}, ['jhn-3-16', 'jhn-3-17', 'jhn-3-18']],
     ['Joh 3,16-99', {}, []],
     ['Joh 3,17', {}, ['jhn-3-17']],
-    ['Joh 3,17', { bookId: 'mat' }, []],
+    ['Joh 3,17', { bookIds: ['mat'] }, []],
     ['Mt 5', { bookIds: ['jhn'] }, []],
     ['Mt 5', {}, ['mat-5-1']],
     ['Johannes', {}, ['mat-5-1']],
@@ -69,7 +69,6 @@ describe('what is searched', () => {
   it.each<[string, VerseSearchOptions, number]>([
     ['Studiennotiz', {}, 0],
     ['Studiennotiz', { content: 'text-studies' }, 3],
-    ['Studiennotiz', { studies: true }, 3],
     ['Studiennotiz', { content: 'SN1' }, 2],
     ['Studiennotiz', { content: 'SN2' }, 1],
     ['Formulierung', { content: 'alternatives' }, 3],
@@ -102,7 +101,7 @@ describe('intelligent mode', () => {
     ['Liebe für alle Menschen', {}, ['jhn-1-1']],
     ['Liebe für Menschen', {}, []],
     ['Fried', {}, []],
-    ['Fried', { wordStarts: true }, ['jhn-1-2']],
+    ['Fried', { prefixTerms: true }, ['jhn-1-2']],
     ['?!', {}, []],
   ])('%s %o', (query, more, ids) => {
     expect(find(pack, query, { ...options, ...more })).toEqual(ids);
@@ -120,6 +119,6 @@ it('answers a worry with the verses of its topic, in the text alone', () => {
   expect(find(pack, query, { mode: 'meaning' })).toEqual([
     ...['php-4-6', '1pe-5-7', 'mat-6-34', 'jhn-14-27'],
   ]);
-  expect(find(pack, query, { mode: 'meaning', bookId: 'php' })).toEqual(['php-4-6']);
+  expect(find(pack, query, { mode: 'meaning', bookIds: ['php'] })).toEqual(['php-4-6']);
   expect(find(pack, query, { mode: 'meaning', content: 'SN1' })).toEqual([]);
 });

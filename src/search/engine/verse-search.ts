@@ -4,18 +4,10 @@ import {
   parseVerseReference,
 } from '../../core/references.ts';
 import type { TextPack, Verse } from '../../core/text-pack.ts';
-import { displayVerseText } from '../../display/reading-text.ts';
 import { classicForm } from '../words/folds.ts';
 import { findClassicMatches } from './classic.ts';
-import { searchWithFilters } from './filtered-search.ts';
 import { rankIntelligentMatches } from './intelligent.ts';
-import {
-  type SearchIdsResult,
-  type SearchMode,
-  searchLengthLimit,
-  type VerseSearchOptions,
-  type WebSearchFilters,
-} from './options.ts';
+import { type SearchMode, searchLengthLimit, type VerseSearchOptions } from './options.ts';
 import { type SearchScopes, searchScopes } from './scopes.ts';
 import { rankVersesByTopics } from './topics.ts';
 
@@ -33,12 +25,7 @@ export function searchVerses(
 ): Verse[] {
   const folded = classicForm(query.trim());
   if (folded === '' || folded.length > searchLengthLimit) return [];
-  return (
-    versesOfReference(pack, query, options) ??
-    (options.webFilters
-      ? versesOfFilters(pack, query, options.webFilters)
-      : versesOfMode(pack, query, options))
-  );
+  return versesOfReference(pack, query, options) ?? versesOfMode(pack, query, options);
 }
 
 /** Whether a query names a place in the New Testament instead of words. */
@@ -46,14 +33,6 @@ export function isReferenceQuery(query: string, bookOnly = false): boolean {
   return Boolean(
     parseVerseReference(query) ?? parseVerseRange(query) ?? parseChapterReference(query, bookOnly),
   );
-}
-
-export function searchDisplayedText(
-  pack: TextPack,
-  query: string,
-  filters: WebSearchFilters,
-): SearchIdsResult {
-  return searchWithFilters(pack, query, filters, displayVerseText);
 }
 
 /** null when the query is no reference. A place that the pack lacks in part is not cut short. */
@@ -86,11 +65,6 @@ function versesFromTo(verses: readonly Verse[], first: number, last: number): Ve
   return verses.filter((verse) => verse.number >= first && verse.number <= last);
 }
 
-function versesOfFilters(pack: TextPack, query: string, filters: WebSearchFilters): Verse[] {
-  const verses = new Map(searchScopes(pack).verses.map((verse) => [verse.id, verse]));
-  return searchDisplayedText(pack, query, filters).ids.flatMap((id) => verses.get(id) ?? []);
-}
-
 function versesOfMode(pack: TextPack, query: string, options: VerseSearchOptions): Verse[] {
   const scopes = searchScopes(pack);
   // All verses are ranked, so that a choice of books doesn't change their order.
@@ -104,7 +78,7 @@ function positionsOfMode(
   query: string,
   options: VerseSearchOptions,
 ): number[] {
-  const scope = options.content ?? (options.studies ? 'text-studies' : 'text');
+  const scope = options.content ?? 'text';
   const texts = () => scopes.texts(scope);
   switch (options.mode) {
     case 'meaning': {
@@ -112,7 +86,7 @@ function positionsOfMode(
       return scope === 'text' ? rankVersesByTopics(scopes.verses, query, hasText) : [];
     }
     case 'intelligent': {
-      const wordStarts = options.wordStarts || options.prefixTerms || false;
+      const wordStarts = options.prefixTerms ?? false;
       return rankIntelligentMatches(scopes, scope, texts, query, { wordStarts });
     }
     default:
@@ -120,6 +94,6 @@ function positionsOfMode(
   }
 }
 
-function isBookSearched(bookId: string, { bookId: only, bookIds }: VerseSearchOptions): boolean {
-  return (only === undefined || only === bookId) && (!bookIds || bookIds.includes(bookId));
+function isBookSearched(bookId: string, { bookIds }: VerseSearchOptions): boolean {
+  return !bookIds || bookIds.includes(bookId);
 }

@@ -10,7 +10,7 @@ import { type HighlightSegment, markSpans, type Span } from './segments.ts';
 export interface HighlightOptions
   extends Pick<
     VerseSearchOptions,
-    'webFilters' | 'mode' | 'wordStarts' | 'prefixTerms' | 'allTerms' | 'lastWordPreview'
+    'webFilters' | 'mode' | 'prefixTerms' | 'allTerms' | 'lastWordPreview'
   > {
   /** The words by which the filtered search found its verses, when it names them. */
   words?: ReadonlySet<string>;
@@ -41,7 +41,7 @@ export function highlightSegments(
 function intelligentSpans(text: string, query: string, options: HighlightOptions): Span[] {
   const runs = wordRuns(text);
   const words = runs.map((run) => run.text);
-  const wordStarts = options.wordStarts || options.prefixTerms || false;
+  const wordStarts = options.prefixTerms ?? false;
   const owner = {};
   return wordRuns(query).flatMap((wanted) =>
     rankIntelligentMatches(owner, 'highlight', () => words, wanted.text, { wordStarts }).flatMap(
