@@ -94,6 +94,7 @@ export function AppDialogs() {
   );
 }
 
+/** The screen "Studium" names its signs itself, and who opens it may be looking for an own note. */
 function showsStudySigns({ screen, mode }: ReaderView): boolean {
-  return screen === 'Studium' || (screen === 'Bibel' && mode === 'studium');
+  return screen === 'Bibel' && mode === 'studium';
 }
