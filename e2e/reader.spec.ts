@@ -401,6 +401,8 @@ test.describe('around the text', () => {
     });
     expect(new Set(sizes).size).toBe(3);
     expect(sizes).toEqual(sizes.toSorted((a, b) => a - b));
+    // The chapter's heading stays in sight.
+    expect(await page.evaluate(() => window.scrollY)).toBe(0);
   });
 
   test('back and Escape close one thing at a time', async ({ page }) => {

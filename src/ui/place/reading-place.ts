@@ -29,8 +29,11 @@ function current(): TextAnchor | null {
   return findReadingAnchor(document);
 }
 
-/** Holds the reader's place, or the one given, through the change that follows. */
-function capture(anchor: TextAnchor | null = current()): void {
+/**
+ * Holds the reader's place, or the one given, through the change that follows. A page at its very top
+ * stays there by itself, and its heading in sight.
+ */
+function capture(anchor: TextAnchor | null = window.scrollY > 0 ? current() : null): void {
   release();
   if (!anchor) return;
   held = anchor;
