@@ -98,12 +98,13 @@ function EditorForm({ draft }: { draft: NoteDraft }) {
       <div className="dialog-actions note-editor-actions">
         <button
           type="button"
-          className="icon-button"
+          className="bar-button"
           aria-label={isBookmarked ? 'Lesezeichen entfernen' : 'Lesezeichen setzen'}
           aria-pressed={isBookmarked}
           onClick={() => notes.toggleBookmark({ packId, verseId, reference })}
         >
           <Bookmark aria-hidden size={20} fill={isBookmarked ? 'currentColor' : 'none'} />
+          <span>Lesezeichen</span>
         </button>
         {isStored && (
           <button
