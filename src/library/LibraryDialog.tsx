@@ -52,7 +52,7 @@ export default function LibraryDialog(props: LibraryDialogProps) {
     <Dialog open={open} onOpenChange={onOpenChange}>
       <DialogContent className="app-dialog study-library-dialog" initialFocus={title}>
         <DialogTitle ref={title} tabIndex={-1}>
-          {ours ? 'Dokumente & Ausarbeitungen' : 'Weitere Schriften – Bibliothek'}
+          {ours ? 'Dokumente & Ausarbeitungen' : 'Weitere Schriften\u00a0– Bibliothek'}
         </DialogTitle>
         <div className="dialog-scroll library-shelves">
           <DialogDescription>

@@ -1,6 +1,12 @@
 import { BookOpen } from 'lucide-react';
 import { useRef, useState } from 'react';
-import { Dialog, DialogContent, DialogDescription, DialogTitle } from '../../ui/Dialog.tsx';
+import {
+  Dialog,
+  DialogClose,
+  DialogContent,
+  DialogDescription,
+  DialogTitle,
+} from '../../ui/Dialog.tsx';
 import { InfoCard } from '../InfoCard.tsx';
 import { LxxBackgroundSection } from './LxxBackgroundSection.tsx';
 import './about.css';
@@ -31,6 +37,9 @@ export default function AboutTranslation() {
             <TextHistory />
             <Comparing />
           </article>
+          <div className="dialog-actions">
+            <DialogClose className="button button-primary">Schließen</DialogClose>
+          </div>
         </DialogContent>
       </Dialog>
     </InfoCard>

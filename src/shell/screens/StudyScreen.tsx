@@ -25,7 +25,7 @@ export function StudyScreen() {
       <div className="screen-aside">
         <div className="study-library">
           <button type="button" className="entry" onClick={() => navigation.goToScreen('Notizen')}>
-            <NotebookPen aria-hidden size={24} />
+            <NotebookPen aria-hidden size={20} />
             <span>
               <strong>Notizen und Lesezeichen</strong>
               <small>
@@ -38,7 +38,7 @@ export function StudyScreen() {
             </span>
           </button>
           <button type="button" className="entry" onClick={() => setLxxLibraryOpen(true)}>
-            <Library aria-hidden size={24} />
+            <Library aria-hidden size={20} />
             <span>
               <strong>LXX-Bibliothek</strong>
               <small>Septuaginta-Texte, griechisch und deutsch</small>

@@ -16,7 +16,7 @@ export function WorkspaceLink() {
       className={classes('entry', !workspace && 'workspace-way-in')}
       href={workspace ? 'index.html' : 'studium.html'}
     >
-      <Columns2 aria-hidden size={24} />
+      <Columns2 aria-hidden size={20} />
       <span>
         <strong>{workspace ? 'Studienplatz verlassen' : 'Studienplatz'}</strong>
         <small>
