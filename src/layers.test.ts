@@ -40,6 +40,30 @@ test('no folder imports from a later one', () => {
   expect(wrong).toEqual([]);
 });
 
+test('what a component is styled with stands in its own folder or in an earlier one', () => {
+  const files = readdirSync(root, { recursive: true, encoding: 'utf8' });
+  const read = (file: string) => readFileSync(join(root, file), 'utf8');
+  // Rules for a class by itself; what a class looks like inside another one is that one's business.
+  const ownRule = /(?:^|[},/])\s*\.([\w-]+)(?:::?[\w-]+(?:\([^)]*\))?|\[[^\]]*\])*\s*(?=[,{])/g;
+  const firstLayer = new Map<string, number>();
+  for (const file of files.filter((file) => file.endsWith('.css'))) {
+    const layer = layers.indexOf(folderOf(file));
+    for (const [, name = ''] of read(file).matchAll(ownRule)) {
+      firstLayer.set(name, Math.min(firstLayer.get(name) ?? layer, layer));
+    }
+  }
+  const wrong = files
+    .filter((file) => file.endsWith('.tsx') && layers.includes(folderOf(file)))
+    .flatMap((file) =>
+      [...read(file).matchAll(/className(?:=|: )\{?(?:classes\()?["']([\w\s-]+)["']/g)]
+        .flatMap(([, names = '']) => names.split(' '))
+        .filter((name) => (firstLayer.get(name) ?? 0) > layers.indexOf(folderOf(file)))
+        .map((name) => `${file}: .${name}`),
+    );
+  expect(firstLayer.size).toBeGreaterThan(100);
+  expect(wrong).toEqual([]);
+});
+
 function folderOf(file: string): string {
   return file.split('/')[0] ?? '';
 }

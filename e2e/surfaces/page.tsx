@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { createRoot } from 'react-dom/client';
 import { type ReaderFontSize, standardFontSize } from '../../src/core/reader-settings.ts';
-import '../../src/shell/theme.css';
+import '../../src/ui/theme.css';
 import {
   Dialog,
   DialogContent,

@@ -50,7 +50,7 @@ export function ImageStudyDialog(props: ImageStudyDialogProps) {
             </header>
           )}
         />
-        <DialogClose className="button outline-button study-image-close">Schließen</DialogClose>
+        <DialogClose className="button study-image-close">Schließen</DialogClose>
       </DialogContent>
     </Dialog>
   );

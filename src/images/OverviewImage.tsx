@@ -4,6 +4,7 @@ import { StudyImageTexts } from './StudyImageTexts.tsx';
 import { StudyImageViewport } from './StudyImageViewport.tsx';
 import type { StudyImage } from './study-images.ts';
 import './overview-image.css';
+import '../ui/choice-list.css';
 
 interface OverviewImageProps {
   image: StudyImage;
@@ -46,7 +47,7 @@ export default function OverviewImage({ image, onSwipe, onOpen }: OverviewImageP
       />
       <button
         type="button"
-        className="button outline-button overview-image-open"
+        className="button overview-image-open"
         aria-haspopup="dialog"
         onClick={onOpen}
       >

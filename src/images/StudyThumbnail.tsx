@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { resolveAssetPath } from '../core/asset-path.ts';
+import './overview-image.css';
 
 /** A small picture beside its title; it leaves no gap where it can't be loaded. */
 export function StudyThumbnail({ file }: { file: string }) {

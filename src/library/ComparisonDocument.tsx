@@ -2,6 +2,7 @@ import comparisons from 'virtual:edition/comparison-texts';
 import { findVerseInLibrary } from './catalogue.ts';
 import { useOpenWriting } from './open-writing.ts';
 import './comparison.css';
+import '../ui/text/note-text.css';
 
 /** What an early writing says, why it stands beside the verse, and the way into the whole writing. */
 export default function ComparisonDocument(props: { marker: string }) {

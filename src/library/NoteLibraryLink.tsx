@@ -2,6 +2,7 @@ import comparisons from 'virtual:edition/comparison-texts';
 import { findVerseInLibrary } from './catalogue.ts';
 import { useOpenWriting } from './open-writing.ts';
 import './comparison.css';
+import '../ui/text/note-text.css';
 
 /** Below a note that names a place of an early writing: the way to it. */
 export default function NoteLibraryLink({ marker }: { marker: string }) {

@@ -8,6 +8,7 @@ import { collationAddress, openCollationPage } from './collation.ts';
 import { NotePageBody } from './NotePageBody.tsx';
 import { isTextQuestion, splitTextQuestion } from './summaries.ts';
 import './study-note.css';
+import '../ui/text/note-text.css';
 
 const NoteLibraryLink = laterView(() => import('../library/NoteLibraryLink.tsx'));
 

@@ -13,6 +13,7 @@ import {
 import { keepsStudySurfaceOpen } from './study-surface.tsx';
 import type { StudyTab } from './workspace/tab.ts';
 import { useStudyWorkspace } from './workspace/workspace.ts';
+import './text/markers.css';
 
 export interface MarkerPopupProps {
   /** What the marker shows in the text, such as "[1]" or "SN1". */

@@ -38,7 +38,7 @@ export function Q1PassageBlock(props: Q1PassageBlockProps) {
       <Q1TargetVerses {...{ comparison, verses, chapters }} />
       <Q1ComparisonNotice {...{ comparison, verses }} />
       {first && (
-        <button type="button" className="button outline-button" onClick={() => onGo(first)}>
+        <button type="button" className="button" onClick={() => onGo(first)}>
           Zur Vergleichsstelle im Haupttext
         </button>
       )}

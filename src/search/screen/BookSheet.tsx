@@ -23,7 +23,7 @@ export function BookSheet({ panel }: { panel: SearchPanelState }) {
 
   return (
     <Sheet>
-      <SheetTrigger className="button outline-button search-scope-trigger">
+      <SheetTrigger className="button search-scope-trigger">
         <SlidersHorizontal aria-hidden size={18} /> Suche eingrenzen
         {!allBooks && ` ${books.length}/${available}`}
       </SheetTrigger>

@@ -13,6 +13,7 @@ import { formatReferenceRange } from '../../xref/ranges.ts';
 import { q1StudyTab } from '../../xref/study-tab.ts';
 import { useReader } from '../reader-context.ts';
 import './omitted-verses.css';
+import '../../ui/text/note-text.css';
 
 const introductions = new Map([
   [

@@ -3,14 +3,14 @@ import { join } from 'node:path';
 import { expect, test } from 'vitest';
 import { studyKindRows } from '../../core/study-kinds.ts';
 
-const styles = (file: string) => readFileSync(join(import.meta.dirname, file), 'utf8');
+const theme = readFileSync(join(import.meta.dirname, '../../ui/theme.css'), 'utf8');
 
 test.each(studyKindRows.flatMap(([, { className }]) => className ?? []))(
   'markers of the class %s have a colour by day and by night',
   (className) => {
     const rule = new RegExp(`\\.${className} {\\s*--kind: var\\((--kind-\\w+)\\)`);
-    const [, colour] = rule.exec(styles('scripture.css')) ?? [];
+    const [, colour] = rule.exec(theme) ?? [];
     expect(colour).toBeDefined();
-    expect(styles('../theme.css').split(`${colour}: `)).toHaveLength(3);
+    expect(theme.split(`${colour}: `)).toHaveLength(3);
   },
 );

@@ -16,6 +16,7 @@ import { StoreRemedy } from '../StoreProblem.tsx';
 import { excessLength, type NoteDraft, wordNoteAt } from './note-draft.ts';
 import { type QuotedWord, quotedWords } from './quoted-words.ts';
 import './note-editor.css';
+import '../../ui/text/note-text.css';
 
 /** Marks a verse or one of its words, with or without a note. */
 export function NoteEditor() {

@@ -10,7 +10,7 @@ import { provideEditionRows } from '../../review/edition-rows.ts';
 import { provideBackgroundCards } from '../../study/background-cards.ts';
 import { loadPart } from '../../ui/load-part.ts';
 import { StartupErrorBoundary } from '../StartupErrorBoundary.tsx';
-import '../theme.css';
+import '../../ui/theme.css';
 import { LaterMaterial } from './LaterMaterial.tsx';
 
 /** Puts the app on its page, in place of the boot screen. */

@@ -7,6 +7,7 @@ import type { OverviewScope } from './entries.ts';
 import { studyMaterial } from './study-material.tsx';
 import type { OverviewListState } from './use-overview-list.ts';
 import './study-overview.css';
+import '../../ui/choice-list.css';
 
 const scopes: readonly { scope: OverviewScope; name: string }[] = [
   { scope: 'chapter', name: 'Aktuelles Kapitel' },

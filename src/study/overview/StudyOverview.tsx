@@ -111,7 +111,7 @@ export default function StudyOverview<Kind extends StudyKind>(props: StudyOvervi
               onGo={go}
               places={{ navigation: steps, onStep: place.step }}
             />
-            <button type="button" className="button outline-button" onClick={() => go(open.verse)}>
+            <button type="button" className="button" onClick={() => go(open.verse)}>
               Zur Bibelstelle im Haupttext
             </button>
           </>

@@ -11,6 +11,7 @@ import { formatReferenceRange, type ReferenceRange } from '../../xref/ranges.ts'
 import { type BackgroundCard, passagesOf } from '../background-cards.ts';
 import { StudyNoteView, TextQuestionContext } from '../StudyNoteView.tsx';
 import { isTextQuestion } from '../summaries.ts';
+import '../../ui/choice-list.css';
 
 const OverviewImage = laterView(() => import('../../images/OverviewImage.tsx'));
 
