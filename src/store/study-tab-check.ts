@@ -39,7 +39,7 @@ function form<Type extends StudyTabDescriptor['type']>(
 
 const checks = new Map<unknown, (value: unknown) => boolean>([
   form('text-question', { verseId: id, noteId: id }),
-  // The verses beside which the letter stands.
+  // Verses beside which the letter stands or once stood: a tab that is refused refuses its whole file.
   form('barnabas', { verseId: oneOf(['1co-16-2', 'acts-20-7']) }),
   form('entry', { kind, verseId: id }),
   form('overview', { kind, chapterId: id }),

@@ -1,7 +1,11 @@
 import edition from 'virtual:edition/opening';
 import { useEffect, useState } from 'react';
 import { validateTextPack } from '../../core/validate.ts';
-import { defaultPersonalData, validatePersonalData } from '../../store/personal-data.ts';
+import {
+  defaultPersonalData,
+  personalEntryKey,
+  validatePersonalData,
+} from '../../store/personal-data.ts';
 import { noteAt, positionIn } from '../../store/personal-entries.ts';
 import type { ReaderStore, StoreSnapshot } from '../../store/reader-store.ts';
 import { emptyStore } from '../../store/saved-store.ts';
@@ -63,7 +67,9 @@ function saveFirstPage({ state, library }: FirstPage): void {
   const page = {
     state: {
       ...state,
-      notes: Object.fromEntries(notes.map((note) => [`${note.packId}::${note.verseId}`, note])),
+      notes: Object.fromEntries(
+        notes.map((note) => [personalEntryKey(note.packId, note.verseId), note]),
+      ),
       bookmarks: {},
       positions: position ? { [pack.id]: position } : {},
       documentPositions: undefined,
