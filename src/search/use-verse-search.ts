@@ -1,9 +1,9 @@
 import { startTransition, useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { allVerses } from '../core/references.ts';
+import { rememberFor } from '../core/remember.ts';
 import type { TextPack, Verse } from '../core/text-pack.ts';
 import { isLxxQuery } from '../lxx/address.ts';
 import { searchLengthLimit, type VerseSearchOptions } from './engine/options.ts';
-import { PackCache } from './engine/pack-cache.ts';
 import { isReferenceQuery, searchVerses } from './engine/verse-search.ts';
 import type { SearchOutcome, SearchWorkerClient } from './worker/client.ts';
 import { prepareWebSearchCorpus } from './worker/corpus.ts';
@@ -28,8 +28,8 @@ export interface VerseSearchState {
 /** A search starts when nothing was typed for this long. */
 const typingPause = 100;
 
-const versesById = new PackCache(
-  (pack) => new Map(allVerses(pack).map((verse) => [verse.id, verse])),
+const versesById = rememberFor(
+  (pack: TextPack) => new Map(allVerses(pack).map((verse) => [verse.id, verse])),
 );
 
 /**
@@ -44,11 +44,9 @@ export function useVerseSearch(
 ): VerseSearchState {
   // Screens make new options on every render; only a change of their content counts.
   const optionsKey = JSON.stringify(options);
-  const { revision, chapters } = pack;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: these values are the request's identity
   const request = useMemo<SearchRequest>(
     () => ({ pack, query, options: JSON.parse(optionsKey) }),
-    [pack, revision, chapters, query, optionsKey],
+    [pack, query, optionsKey],
   );
   const waits = isLoading && query.trim() !== '';
   const direct = useMemo(() => (waits ? null : answerDirectly(request)), [request, waits]);
@@ -80,7 +78,7 @@ function answerDirectly({ pack, query, options }: SearchRequest): VerseSearchSta
 function stateOfAnswer(request: SearchRequest, answer: Answer | null): VerseSearchState {
   const isCurrent = answer?.request === request;
   const outcome = isCurrent ? answer.outcome : null;
-  const verses = versesById.get(request.pack);
+  const verses = versesById(request.pack);
   return {
     found: outcome?.ids.flatMap((id) => verses.get(id) ?? []) ?? [],
     completionPreview: outcome?.completionPreview ?? false,

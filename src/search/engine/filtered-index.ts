@@ -1,8 +1,8 @@
+import { rememberFor } from '../../core/remember.ts';
 import type { TextPack, Verse } from '../../core/text-pack.ts';
 import { comparedWord, splitWords } from '../words/tokens.ts';
 import { WordIndex } from '../words/word-index.ts';
 import type { SearchIdsResult } from './options.ts';
-import { PackCache } from './pack-cache.ts';
 import { traditionalWords } from './texts-beside.ts';
 
 /** The searchable words of a pack, once for its verses and once for its section headings. */
@@ -35,7 +35,7 @@ export interface FilteredSearchDoc {
   headingWords: string[];
 }
 
-const indexes = new PackCache(() => new Map<boolean, FilteredSearchIndex>());
+const indexesOf = rememberFor((_pack: TextPack) => new Map<boolean, FilteredSearchIndex>());
 
 /** The index is kept for the pack; the first `textOf` used for a pack wins. */
 export function buildFilteredSearchIndex(
@@ -43,7 +43,7 @@ export function buildFilteredSearchIndex(
   keepUmlauts: boolean,
   textOf: (verse: Verse) => string,
 ): FilteredSearchIndex {
-  const known = indexes.get(pack);
+  const known = indexesOf(pack);
   let index = known.get(keepUmlauts);
   if (!index) {
     index = indexPack(pack, keepUmlauts, textOf);

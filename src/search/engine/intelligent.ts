@@ -1,3 +1,4 @@
+import { rememberFor } from '../../core/remember.ts';
 import { wordFamilyKey } from '../words/families.ts';
 import { foldedWords } from '../words/folds.ts';
 import { functionWords } from '../words/function-words.ts';
@@ -95,13 +96,12 @@ interface IntelligentIndex {
   phrases: string[];
 }
 
-const indexes = new WeakMap<object, Map<string, IntelligentIndex>>();
+const indexesOf = rememberFor((_owner: object) => new Map<string, IntelligentIndex>());
 
 function indexFor(owner: object, key: string, texts: () => readonly string[]): IntelligentIndex {
-  const owned = indexes.get(owner) ?? new Map<string, IntelligentIndex>();
-  indexes.set(owner, owned);
-  const index = owned.get(key) ?? indexTexts(texts());
-  owned.set(key, index);
+  const indexes = indexesOf(owner);
+  const index = indexes.get(key) ?? indexTexts(texts());
+  indexes.set(key, index);
   return index;
 }
 

@@ -1,4 +1,5 @@
 import { allVerses } from '../../core/references.ts';
+import { rememberFor } from '../../core/remember.ts';
 import type { TextPack, Verse } from '../../core/text-pack.ts';
 import { displayStudyNotes } from '../../display/notes.ts';
 import { buildDisplayParts } from '../../display/parts.ts';
@@ -7,7 +8,6 @@ import { classicForm } from '../words/folds.ts';
 import { splitWords } from '../words/tokens.ts';
 import { WordIndex } from '../words/word-index.ts';
 import type { SearchScope } from './options.ts';
-import { PackCache } from './pack-cache.ts';
 
 /** The verses of a pack and, for each scope searched so far, their texts in classic form. */
 export class SearchScopes {
@@ -54,11 +54,7 @@ export class SearchScopes {
   }
 }
 
-const scopes = new PackCache((pack) => new SearchScopes(pack));
-
-export function searchScopes(pack: TextPack): SearchScopes {
-  return scopes.get(pack);
-}
+export const searchScopes = rememberFor((pack: TextPack) => new SearchScopes(pack));
 
 /** The alternatives that the reader shows beside the verse. */
 export function alternativesOf(verse: Verse): string[] {

@@ -1,4 +1,4 @@
-import { onceNeeded } from '../../core/remember.ts';
+import { onceNeeded, rememberFor } from '../../core/remember.ts';
 import type { Verse } from '../../core/text-pack.ts';
 import { foldToWordString, normalizeSearchWord } from '../words/folds.ts';
 import { isNearSpelling } from '../words/similarity.ts';
@@ -150,15 +150,10 @@ function termScore(
   return words.some((word) => (prefix && word.startsWith(text)) || isEqual(word, text)) ? 1 : 0;
 }
 
-const knownPlaces = new WeakMap<readonly Verse[], Map<string, number>>();
-
-function placesOf(verses: readonly Verse[]): Map<string, number> {
-  const places =
-    knownPlaces.get(verses) ??
-    new Map(verses.map((verse, position) => [placeKey(verse), position] as const));
-  knownPlaces.set(verses, places);
-  return places;
-}
+const placesOf = rememberFor(
+  (verses: readonly Verse[]) =>
+    new Map(verses.map((verse, position) => [placeKey(verse), position] as const)),
+);
 
 function placeKey(verse: Pick<Verse, 'bookId' | 'chapter' | 'number'>): string {
   return `${verse.bookId}:${verse.chapter}:${verse.number}`;

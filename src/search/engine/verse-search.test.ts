@@ -76,13 +76,6 @@ describe('what is searched', () => {
   ])('%s %o', (query, options, count) => {
     expect(find(demoTextPack, query, options)).toHaveLength(count);
   });
-
-  it('notices that a pack carries another text', () => {
-    const pack = packOf({ 'Joh 1,1': 'Gnade' });
-    expect(find(pack, 'Gnade')).toHaveLength(1);
-    const changed = Object.assign(pack, { chapters: packOf({ 'Joh 1,1': 'Friede' }).chapters });
-    expect(find(changed, 'Gnade')).toHaveLength(0);
-  });
 });
 
 describe('intelligent mode', () => {

@@ -2,34 +2,28 @@ import { onceNeeded, rememberFor } from '../../core/remember.ts';
 import { inSlices } from '../../core/slices.ts';
 import type { TextPack, Verse } from '../../core/text-pack.ts';
 import { displayVerseText } from '../../display/reading-text.ts';
-import { PackCache } from '../engine/pack-cache.ts';
 import { otherWordings, traditionalWords } from '../engine/texts-beside.ts';
 import { provideRememberedWords, rememberedWordsOf } from './remembered-words.ts';
-
-const corpora = new PackCache(reducePack);
-const preparations = new PackCache(startPreparation);
 
 /**
  * The pack with nothing but places, headings and displayed texts: quick to copy into a worker,
  * which then needs to know nothing about how a verse is assembled.
  */
-export function buildWebSearchCorpus(pack: TextPack): TextPack {
-  return corpora.get(pack);
-}
+export const buildWebSearchCorpus = rememberFor(reducePack);
 
 /**
  * Assembles the displayed texts ahead of the corpus. That takes an old phone a second, so it is
  * done in slices between which the reader can go on typing.
  */
 export function prepareWebSearchCorpus(pack: TextPack): Promise<void> {
-  const preparation = preparations.get(pack);
+  const preparation = preparationOf(pack);
   preparation.isUrgent = true;
   return preparation.done;
 }
 
 /** The same before anybody searches, with long pauses in which the reader notices nothing. */
 export function prepareWebSearchCorpusCalmly(pack: TextPack): void {
-  preparations.get(pack);
+  preparationOf(pack);
 }
 
 interface Preparation {
@@ -38,7 +32,7 @@ interface Preparation {
   done: Promise<void>;
 }
 
-function startPreparation({ chapters }: TextPack): Preparation {
+const preparationOf = rememberFor(({ chapters }: TextPack): Preparation => {
   const preparation: Preparation = { isUrgent: false, done: Promise.resolve() };
   preparation.done = loadRememberedWords().then(() =>
     inSlices(
@@ -49,7 +43,7 @@ function startPreparation({ chapters }: TextPack): Preparation {
     ),
   );
   return preparation;
-}
+});
 
 /** Without them the search finds less, but it works. */
 const loadRememberedWords = onceNeeded(() =>

@@ -1,16 +1,10 @@
 import type { TextPack } from '../../core/text-pack.ts';
-import { isCurrent, type PackState, packState } from '../engine/pack-cache.ts';
 import type { SearchWorkerClient } from './client.ts';
 
 /** A client for one screen; the screen gives it back when it is done. */
 export interface SearchLease {
   client: SearchWorkerClient;
   release(): void;
-}
-
-interface PoolEntry {
-  state: PackState;
-  client: SearchWorkerClient;
 }
 
 /**
@@ -22,8 +16,8 @@ export class SearchClientPool {
   readonly #idleTime: number;
   /** Counts the clearings; a lease from before one is not kept. */
   #generation = 0;
-  #latest: PackState | null = null;
-  #idle: PoolEntry | null = null;
+  #latest: TextPack | null = null;
+  #idle: SearchWorkerClient | null = null;
   #timer: ReturnType<typeof setTimeout> | undefined;
 
   constructor(makeClient: (pack: TextPack) => SearchWorkerClient, idleTime: number) {
@@ -32,25 +26,24 @@ export class SearchClientPool {
   }
 
   acquire(pack: TextPack): SearchLease {
-    if (!this.#isLatest(pack)) {
+    if (this.#latest !== pack) {
       this.clear();
-      this.#latest = packState(pack);
+      this.#latest = pack;
     }
-    const entry = this.#idle ?? { state: packState(pack), client: this.#makeClient(pack) };
+    const client = this.#idle ?? this.#makeClient(pack);
     clearTimeout(this.#timer);
     this.#idle = null;
 
     const generation = this.#generation;
     let released = false;
     return {
-      client: entry.client,
+      client,
       release: () => {
         if (released) return;
         released = true;
-        entry.client.cancelPending();
-        const isUsable = generation === this.#generation && this.#isLatest(pack);
-        if (isUsable && isCurrent(entry.state)) this.#keep(entry);
-        else entry.client.dispose();
+        client.cancelPending();
+        if (generation === this.#generation) this.#keep(client);
+        else client.dispose();
       },
     };
   }
@@ -62,19 +55,15 @@ export class SearchClientPool {
     this.#generation += 1;
   }
 
-  #isLatest(pack: TextPack): boolean {
-    return this.#latest?.pack === pack && isCurrent(this.#latest);
-  }
-
-  #keep(entry: PoolEntry): void {
+  #keep(client: SearchWorkerClient): void {
     this.#dropIdle();
-    this.#idle = entry;
+    this.#idle = client;
     this.#timer = setTimeout(() => this.#dropIdle(), this.#idleTime);
   }
 
   #dropIdle(): void {
     clearTimeout(this.#timer);
-    this.#idle?.client.dispose();
+    this.#idle?.dispose();
     this.#idle = null;
   }
 }
