@@ -267,24 +267,13 @@ test('what the reader wrote comes back when the browser has lost its database', 
   expect((await storedRecords(page)).state).toEqual(state);
 });
 
-test('whoever has notes has room set aside for a full disk, at each start anew', async ({
-  page,
-}) => {
-  const reserve = () =>
-    page.evaluate(async () => {
-      const folder = await navigator.storage.getDirectory();
-      const file = await folder.getFileHandle('reserve').catch(() => null);
-      return file && (await file.getFile()).size;
-    });
+test('a first start sets room aside for a full disk', async ({ page }) => {
   await openApp(page);
-  await editFirstVerseNote(page);
-  await noteText(page).fill('Gedanke');
-  expect(await reserve()).toBeNull();
-  await saveNote(page);
-  await expect.poll(reserve).toBe(3 * 1024 * 1024);
-  await openApp(page);
-  expect(await reserve()).toBeNull();
-  await expect.poll(reserve, { timeout: 20_000 }).toBe(3 * 1024 * 1024);
+  const bytes = await page.evaluate(async () => {
+    const folder = await navigator.storage.getDirectory();
+    return (await (await folder.getFileHandle('reserve')).getFile()).size;
+  });
+  expect(bytes).toBe(3 * 1024 * 1024);
 });
 
 test.describe('two windows', () => {

@@ -34,12 +34,7 @@
       database.close();
     };
   };
-  // Room that was set aside for this moment; the app does so again.
-  const makeRoom = async () =>
-    (await navigator.storage.getDirectory()).removeEntry('reserve').catch(() => {});
   window.earlyLibrary = Promise.allSettled(window.earlyFiles.values())
-    .then(makeRoom)
-    .catch(() => {})
     .then(() => new Promise(readLibrary))
     .catch(() => null);
 })();
