@@ -7,7 +7,7 @@ export function configureNativeReader(options: { lxxBookNames: boolean }): void 
 }
 
 /** Whether Septuagint books carry their own names. */
-export function useNativeLxxBookNames(): boolean {
+export function showsLxxBookNames(): boolean {
   return lxxBookNames;
 }
 

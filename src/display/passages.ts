@@ -11,12 +11,12 @@ import { listedVerseText } from './reading-text.ts';
 export interface Passage {
   reference: string;
   first: Verse;
-  rows: PassageRow[];
+  rows: PassageVerse[];
   /** The rows as text, numbered when there are several. */
   text: string;
 }
 
-export interface PassageRow {
+export interface PassageVerse {
   id: string;
   number: number;
   text: string;

@@ -1,10 +1,10 @@
-import { useNativeLxxBookNames } from '../core/native-reader.ts';
+import { showsLxxBookNames } from '../core/native-reader.ts';
 import { lxxBookDisplayParts } from './book-names.ts';
 import { compressLxxAddressList } from './references.ts';
 
 /** A reference with the Septuagint's own name of the book and, where it differs, the German one. */
 export function LxxBookTitle({ reference, fallback }: { reference: string; fallback?: string }) {
-  if (!useNativeLxxBookNames()) return fallback ?? compressLxxAddressList(reference);
+  if (!showsLxxBookNames()) return fallback ?? compressLxxAddressList(reference);
   return (
     <span className="lxx-book-title">
       {lxxBookDisplayParts(reference).map(({ primary, secondary }) => (

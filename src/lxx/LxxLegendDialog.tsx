@@ -1,7 +1,7 @@
 import { BookOpen } from 'lucide-react';
 import { useState } from 'react';
 import { config } from '../core/config.ts';
-import { useNativeLxxBookNames } from '../core/native-reader.ts';
+import { showsLxxBookNames } from '../core/native-reader.ts';
 import {
   Dialog,
   DialogContent,
@@ -118,7 +118,7 @@ function LxxLegendContent() {
 
 function BookLegend() {
   const [query, setQuery] = useState('');
-  const rows = useNativeLxxBookNames() ? filterLxxBookNameRows(query) : filterLxxBooks(query);
+  const rows = showsLxxBookNames() ? filterLxxBookNameRows(query) : filterLxxBooks(query);
   return (
     <>
       <label>

@@ -1,4 +1,4 @@
-import { useNativeLxxBookNames as showsLxxBookNames } from '../core/native-reader.ts';
+import { showsLxxBookNames } from '../core/native-reader.ts';
 import { findLxxBook, normalizeLxxBookName } from './book-names.ts';
 import { lxxBookWords } from './book-tables.ts';
 

@@ -1,5 +1,5 @@
 import type { LxxEntry } from './entries.ts';
-import { expandLxxReference, verseRuns } from './references.ts';
+import { expandLxxReference, joinVerseNumbers } from './references.ts';
 
 interface Group {
   /** The chapter and the verses it is shown for. */
@@ -33,7 +33,7 @@ function joinMembers({ chapter, verses, members }: Group): LxxEntry {
   const rising = [...verses].sort((a, b) => a - b);
   const firstVerse = (member: LxxEntry) => Math.min(...joinableVerses(member).verses);
   return {
-    reference: `${chapter}:${verseRuns(rising).join(',')}`,
+    reference: `${chapter}:${joinVerseNumbers(rising).join(',')}`,
     verseId,
     ...(scope && { scope }),
     members: [...members].sort((a, b) => firstVerse(a) - firstVerse(b)),

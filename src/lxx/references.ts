@@ -46,7 +46,7 @@ export function compressLxxAddressList(text: string): string {
   const verses = keys.map((key) => (key.startsWith(place) ? Number(key.slice(place.length)) : NaN));
   const rises = verses.every((verse, index) => index === 0 || verse > (verses[index - 1] ?? 0));
   if (!place.endsWith(':') || !rises || verses.some(Number.isNaN)) return displayLxxReference(text);
-  return displayLxxReference(`${place.slice(0, -1)},${verseRuns(verses).join('.')}`);
+  return displayLxxReference(`${place.slice(0, -1)},${joinVerseNumbers(verses).join('.')}`);
 }
 
 /** Job has its familiar German name on the screen. */
@@ -130,7 +130,7 @@ function verseKeys(chapter: string, first: number, last: number): string[] {
 }
 
 /** 8, 9, 10, 31 becomes "8–10" and "31". */
-export function verseRuns(verses: readonly number[]): string[] {
+export function joinVerseNumbers(verses: readonly number[]): string[] {
   const runs: [first: number, last: number][] = [];
   for (const verse of verses) {
     const run = runs.at(-1);

@@ -6,7 +6,7 @@ import { useStudyWorkspace } from '../ui/workspace/workspace.ts';
 import { LxxAddressResults } from './screen/LxxAddressResults.tsx';
 import { MeaningSearchHelp } from './screen/MeaningSearchHelp.tsx';
 import { QuickSearchForm } from './screen/QuickSearchForm.tsx';
-import { hitPage, QuickSearchHits } from './screen/QuickSearchHits.tsx';
+import { QuickSearchHits, quickHitPage } from './screen/QuickSearchHits.tsx';
 import { WordFormSuggestions } from './screen/WordFormSuggestions.tsx';
 import { useSearchHistory } from './use-search-history.ts';
 import { useVerseSearch, type VerseSearchState } from './use-verse-search.ts';
@@ -27,7 +27,7 @@ export function QuickSearchTab({ id, initial, pack, onGo }: QuickSearchTabProps)
   const workspace = useStudyWorkspace();
   const history = useSearchHistory();
   const [search, setSearch] = useState(initial);
-  const [limit, setLimit] = useState(hitPage);
+  const [limit, setLimit] = useState(quickHitPage);
   const { mode, book } = search;
 
   // Results follow the typed text when there is time; the field never waits for them.
@@ -56,7 +56,7 @@ export function QuickSearchTab({ id, initial, pack, onGo }: QuickSearchTabProps)
   function change(part: Partial<SearchTab>) {
     const { selectedId, ...kept } = search;
     show({ ...kept, ...part });
-    setLimit(hitPage);
+    setLimit(quickHitPage);
     history.clearNotice();
   }
   const ask = (query: string) => change({ query });
@@ -104,7 +104,7 @@ export function QuickSearchTab({ id, initial, pack, onGo }: QuickSearchTabProps)
         <QuickSearchHits
           {...{ search, searched, hits, limit, onGo }}
           completionPreview={state.completionPreview}
-          onMore={() => setLimit(limit + hitPage)}
+          onMore={() => setLimit(limit + quickHitPage)}
           onSelect={({ id: selectedId }) => {
             show({ ...search, selectedId });
             history.remember(search);

@@ -7,7 +7,7 @@ import { Sidebar } from './navigation/Sidebar.tsx';
 import { useScrolledPlace } from './navigation/use-scrolled-place.ts';
 import { ReaderContext } from './reader-context.ts';
 import type { ReaderScreen } from './reader-view.ts';
-import { StoreProblem } from './StoreProblem.tsx';
+import { StoreProblemNotice } from './StoreProblemNotice.tsx';
 import { BibleScreen } from './screens/BibleScreen.tsx';
 import {
   CollectionScreen,
@@ -53,7 +53,7 @@ export function ReaderApp(page: ReaderPage) {
         <Workspace>
           <div className="app-body" data-wide-window={isWide || undefined}>
             {/* Each refusal is shown anew, even if it says what the reader has closed before. */}
-            <StoreProblem key={`${reader.refusals} ${reader.store.error}`} />
+            <StoreProblemNotice key={`${reader.refusals} ${reader.store.error}`} />
             {isWide && <Sidebar />}
             <Screen />
             <ContentUpdates />

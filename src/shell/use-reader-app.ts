@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { type ReaderStore, useReaderStore } from '../store/reader-store.ts';
 import { useTransientValue } from '../ui/use-transient-value.ts';
 import { useCrossReferences } from './comparison/use-cross-references.ts';
-import { type ReadingPlace, useReadingPlace } from './navigation/reading-place.ts';
+import { type OpenChapter, useOpenChapter } from './navigation/open-chapter.ts';
 import { useNavigation } from './navigation/use-navigation.ts';
 import { useNotes } from './notes/use-notes.ts';
 import { type ReaderView, type ShowChange, useReaderView } from './reader-view.ts';
@@ -27,7 +27,7 @@ export interface ReaderBase extends ReaderPage {
   /** As `store.commit`, but a change waits for the one before it instead of being refused. */
   save: ReaderStore['commit'];
   /** Text pack and chapter being read. */
-  place: ReadingPlace;
+  place: OpenChapter;
   view: ReaderView;
   show: (change: ShowChange) => void;
   /** Says one sentence in the status line. */
@@ -40,7 +40,7 @@ export function useReaderApp(page: ReaderPage) {
   const store = useStoreWithFirstPage(useReaderStore());
   const [view, show] = useReaderView(page.workspace ? 'studium' : 'lesen');
   const [status, announce] = useTransientValue<string>('', Boolean);
-  const place = useReadingPlace(store);
+  const place = useOpenChapter(store);
   const { save, refusals } = useOrderedCommits(store);
   const base: ReaderBase = { ...page, store, save, place, view, show, announce };
 

@@ -1,13 +1,13 @@
-import type { PassageRow } from '../../display/passages.ts';
+import type { PassageVerse } from '../../display/passages.ts';
 import { renderCitationsAsParentheses } from '../../lxx/citations.ts';
 import { TextLink } from '../../ui/TextLink.tsx';
 import { HighlightedText } from '../highlight/HighlightedText.tsx';
 import type { HighlightOptions } from '../highlight/matches.ts';
 
 interface PassageVersesProps {
-  rows: readonly PassageRow[];
+  rows: readonly PassageVerse[];
   /** Makes each verse a link of its own. */
-  onOpenVerse?: (row: PassageRow) => void;
+  onOpenVerse?: (row: PassageVerse) => void;
   /** Marked in the verses. */
   query?: string;
   highlightOptions?: HighlightOptions;

@@ -12,7 +12,7 @@ import { HighlightedText } from '../highlight/HighlightedText.tsx';
 import { SearchResultCard } from './SearchResultCard.tsx';
 
 /** How many hits are shown at first, and how many more on demand. */
-export const hitPage = 30;
+export const quickHitPage = 30;
 
 interface QuickSearchHitsProps {
   search: SearchTab;
@@ -91,7 +91,7 @@ export function QuickSearchHits(props: QuickSearchHitsProps) {
       </ul>
       {hits.length > shown && (
         <button type="button" className="button search-more" data-export-omit onClick={onMore}>
-          Weitere {hitPage} Treffer
+          Weitere {quickHitPage} Treffer
         </button>
       )}
     </>

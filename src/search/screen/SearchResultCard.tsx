@@ -1,5 +1,5 @@
 import { ArrowLeftRight, ArrowRight, Check, Copy } from 'lucide-react';
-import type { PassageRow } from '../../display/passages.ts';
+import type { PassageVerse } from '../../display/passages.ts';
 import { renderCitationsAsParentheses } from '../../lxx/citations.ts';
 import { copyToClipboard } from '../../ui/native-bridge.ts';
 import { TextLink } from '../../ui/TextLink.tsx';
@@ -25,10 +25,10 @@ export interface SearchResultCardProps {
   query?: string;
   highlightOptions?: HighlightOptions;
   /** Shows these verses instead of `text`. */
-  passage?: readonly PassageRow[];
+  passage?: readonly PassageVerse[];
   openVerse?: () => void;
   compareVerse?: () => void;
-  openPassageVerse?: (row: PassageRow) => void;
+  openPassageVerse?: (row: PassageVerse) => void;
 }
 
 export function SearchResultCard(props: SearchResultCardProps) {

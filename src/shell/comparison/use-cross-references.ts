@@ -2,7 +2,7 @@ import { useLayoutEffect } from 'react';
 import type { Verse } from '../../core/text-pack.ts';
 import { readingPlace } from '../../ui/place/reading-place.ts';
 import type { Q1Comparison } from '../../xref/range-list.ts';
-import { currentVerse } from '../navigation/reading-place.ts';
+import { currentVerse } from '../navigation/open-chapter.ts';
 import type { Navigation } from '../navigation/use-navigation.ts';
 import type { StudyFilter } from '../reader-view.ts';
 import { useStableActions } from '../stable-actions.ts';

@@ -16,7 +16,7 @@ import {
 } from '../reader-view.ts';
 import { useStableActions } from '../stable-actions.ts';
 import type { ReaderBase } from '../use-reader-app.ts';
-import { chapterIndexOf, findVerse } from './reading-place.ts';
+import { chapterIndexOf, findVerse } from './open-chapter.ts';
 import { verseReadSince } from './sight.ts';
 
 interface Destination {

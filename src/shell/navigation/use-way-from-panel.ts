@@ -1,6 +1,6 @@
 import type { Verse } from '../../core/text-pack.ts';
 import { useReader } from '../reader-context.ts';
-import { currentVerse } from './reading-place.ts';
+import { currentVerse } from './open-chapter.ts';
 
 /** Opens a verse that a panel has found; the way back leads to where the chapter was. */
 export function useWayFromPanel() {

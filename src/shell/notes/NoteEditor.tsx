@@ -12,7 +12,7 @@ import {
 import { Dialog, DialogContent, DialogDescription, DialogTitle } from '../../ui/Dialog.tsx';
 import { useLastValue } from '../../ui/use-last-value.ts';
 import { useReader } from '../reader-context.ts';
-import { StoreRemedy } from '../StoreProblem.tsx';
+import { StoreRemedy } from '../StoreProblemNotice.tsx';
 import { excessLength, type NoteDraft, wordNoteAt } from './note-draft.ts';
 import { type QuotedWord, quotedWords } from './quoted-words.ts';
 import './note-editor.css';

@@ -1,7 +1,7 @@
 import type { StudyKind } from '../../core/study-kinds.ts';
 import { laterView } from '../../ui/later-view.tsx';
 import { CrossReferencePanel } from '../comparison/CrossReferencePanel.tsx';
-import { currentVerse } from '../navigation/reading-place.ts';
+import { currentVerse } from '../navigation/open-chapter.ts';
 import { useWayFromPanel } from '../navigation/use-way-from-panel.ts';
 import { useReader } from '../reader-context.ts';
 import { overviewKind } from '../reader-view.ts';

@@ -8,7 +8,7 @@ import { findReferenceTarget } from '../../search/query-target.ts';
 import type { PersonalNote } from '../../store/personal-data.ts';
 import { SearchComposer } from '../../ui/reader/SearchComposer.tsx';
 import { splitVerseCitations } from '../../xref/verse-citations.ts';
-import { findVerse } from '../navigation/reading-place.ts';
+import { findVerse } from '../navigation/open-chapter.ts';
 import { useReader } from '../reader-context.ts';
 import { HomeButton } from './header-buttons.tsx';
 import './start-screen.css';

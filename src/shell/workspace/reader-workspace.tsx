@@ -2,7 +2,7 @@ import { type ReactNode, useCallback, useMemo } from 'react';
 import type { Verse } from '../../core/text-pack.ts';
 import { StudyWorkspacePanel } from '../../workspace/StudyWorkspacePanel.tsx';
 import { StudyWorkspaceProvider } from '../../workspace/StudyWorkspaceProvider.tsx';
-import { currentVerse } from '../navigation/reading-place.ts';
+import { currentVerse } from '../navigation/open-chapter.ts';
 import { useWayFromPanel } from '../navigation/use-way-from-panel.ts';
 import { useReader } from '../reader-context.ts';
 import { nothingBeside, type ReadingMode } from '../reader-view.ts';

@@ -3,13 +3,13 @@ import { loadPart } from '../../ui/load-part.ts';
 import { type ExportBlock, normalizeExportText } from './blocks.ts';
 import { type ExportImage, loadExportImage } from './image.ts';
 
-export interface StudyDocument {
+export interface ExportedDocument {
   title: string;
   sections: { title: string; blocks: ExportBlock[] }[];
 }
 
 /** A document with its pictures, by their addresses. */
-export interface IllustratedDocument extends StudyDocument {
+export interface IllustratedDocument extends ExportedDocument {
   images: ReadonlyMap<string, ExportImage>;
 }
 
@@ -20,7 +20,7 @@ export const documentSubtitle = 'Brevanto NT · Studienauszug';
 
 /** Fails with a sentence for the reader; then nothing is downloaded. */
 export async function exportStudyDocument(
-  { title, sections }: StudyDocument,
+  { title, sections }: ExportedDocument,
   format: ExportFormat,
 ): Promise<void> {
   if (sections.length === 0) throw new Error('Bitte zuerst einen Studieninhalt öffnen.');
@@ -39,7 +39,7 @@ export function exportFileName(title: string): string {
 }
 
 /** Most tabs begin with the words that name them. */
-function withoutRepeatedTitle(section: StudyDocument['sections'][number]) {
+function withoutRepeatedTitle(section: ExportedDocument['sections'][number]) {
   const [first, ...others] = section.blocks;
   const isTitle =
     first && first.kind !== 'image' && first.text === normalizeExportText(section.title);
@@ -47,7 +47,7 @@ function withoutRepeatedTitle(section: StudyDocument['sections'][number]) {
 }
 
 /** One after the other: each takes several megabytes while it is drawn. */
-async function loadImages({ sections }: StudyDocument): Promise<Map<string, ExportImage>> {
+async function loadImages({ sections }: ExportedDocument): Promise<Map<string, ExportImage>> {
   const images = new Map<string, ExportImage>();
   for (const block of sections.flatMap(({ blocks }) => blocks)) {
     if (block.kind !== 'image' || images.has(block.src)) continue;

@@ -5,7 +5,7 @@ import { reloadPage } from '../ui/close-question.ts';
 import { useReader } from './reader-context.ts';
 
 /** Why something could not be loaded or saved; in sight wherever the page is scrolled to. */
-export function StoreProblem() {
+export function StoreProblemNotice() {
   const { error } = useReader().store;
   const [dismissed, setDismissed] = useState(false);
   if (!error || dismissed) return null;

@@ -9,7 +9,7 @@ import type { ReaderStore } from '../../store/reader-store.ts';
  * Where the reader is. The chapter shown is always the saved one: to open another chapter is to save
  * another position.
  */
-export interface ReadingPlace {
+export interface OpenChapter {
   pack: TextPack;
   position: ReadingPosition | undefined;
   chapter: Chapter;
@@ -19,7 +19,7 @@ export interface ReadingPlace {
   verses: ReadonlyMap<string, Verse>;
 }
 
-export function useReadingPlace({ state, library }: ReaderStore): ReadingPlace {
+export function useOpenChapter({ state, library }: ReaderStore): OpenChapter {
   const pack = library.current;
   const position = positionIn(state, pack.id);
   const verses = useMemo(() => versesByPlace(pack), [pack]);
@@ -38,7 +38,7 @@ export function findVerse(pack: TextPack, id: string | undefined): Verse | undef
 
 /** The verse that the reader is at: the selected one, else the saved one, else the chapter's first. */
 export function currentVerse(
-  { chapter, position }: ReadingPlace,
+  { chapter, position }: OpenChapter,
   activeVerseId: string | null,
 ): Verse | undefined {
   const withId = (wanted?: string | null) => chapter.verses.find(({ id }) => id === wanted);
