@@ -5,6 +5,7 @@ import { InfoCard } from '../../help/InfoCard.tsx';
 import { helpSections } from '../../help/sections.ts';
 import { laterView } from '../../ui/later-view.tsx';
 import { AppInfoPopover } from '../../ui/reader/AppInfoPopover.tsx';
+import { SizeControls } from '../../ui/reader/SizeControls.tsx';
 import { useReader } from '../reader-context.ts';
 import { DisplayChoices } from '../settings/DisplayChoices.tsx';
 import { ShareApp } from '../sharing/ShareApp.tsx';
@@ -14,7 +15,7 @@ import './more-screen.css';
 const AboutTranslation = laterView(() => import('../../help/about/AboutTranslation.tsx'));
 
 export function MoreSections() {
-  const { show } = useReader();
+  const { show, store, display } = useReader();
   return (
     <>
       <header className="screen-header">
@@ -23,6 +24,7 @@ export function MoreSections() {
       </header>
       <section className="more-card">
         <h2>Darstellung</h2>
+        <SizeControls size={display.size} disabled={!store.ready} onChange={display.changeSize} />
         <DisplayChoices />
       </section>
       <section className="more-card">

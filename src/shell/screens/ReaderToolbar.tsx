@@ -1,4 +1,3 @@
-import { stepReaderFontSize } from '../../ui/gestures/reader-pinch.ts';
 import { ReadingAidPopup } from '../../ui/reader/ReadingAidPopup.tsx';
 import { useStudyWorkspace } from '../../ui/workspace/workspace.ts';
 import { ChapterControls } from '../navigation/ChapterControls.tsx';
@@ -37,7 +36,7 @@ export function ReaderToolbar() {
         <ReadingAidPopup
           size={size}
           disabled={disabled}
-          onChange={(action) => display.change({ size: stepReaderFontSize(size, action) })}
+          onChange={display.changeSize}
           onPinchChange={storePinchedSize}
         >
           <DisplayChoices />

@@ -1,5 +1,6 @@
 import { useLayoutEffect, useState } from 'react';
 import { type DisplaySettings, displaySettingsOf } from '../../store/display-settings.ts';
+import { type SizeAction, stepReaderFontSize } from '../../ui/gestures/reader-pinch.ts';
 import { readingPlace } from '../../ui/place/reading-place.ts';
 import { useStableActions } from '../stable-actions.ts';
 import type { ReaderBase } from '../use-reader-app.ts';
@@ -27,5 +28,8 @@ export function useDisplay({ store, save }: ReaderBase) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: nearly all of them move the text
   useLayoutEffect(() => readingPlace.settle(), Object.values(settings));
 
-  return { change, ...settings };
+  const changeSize = (action: SizeAction) =>
+    change({ size: stepReaderFontSize(settings.size, action) });
+
+  return { change, changeSize, ...settings };
 }

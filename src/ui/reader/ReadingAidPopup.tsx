@@ -1,11 +1,6 @@
 import { CaseSensitive, X } from 'lucide-react';
 import { type ReactNode, useState } from 'react';
-import {
-  extraLargeFontSize,
-  type ReaderFontSize,
-  readerFontSizes,
-  standardFontSize,
-} from '../../core/reader-settings.ts';
+import type { ReaderFontSize } from '../../core/reader-settings.ts';
 import { FingerMagnifier } from '../gestures/finger-magnifier.ts';
 import { ReaderPinch, type SizeAction } from '../gestures/reader-pinch.ts';
 import {
@@ -16,6 +11,7 @@ import {
   PopoverTitle,
   PopoverTrigger,
 } from '../Popover.tsx';
+import { SizeControls } from './SizeControls.tsx';
 import './reading-aid.css';
 
 interface ReadingAidPopupProps {
@@ -90,61 +86,6 @@ export function ReadingAidPopup(props: ReadingAidPopupProps) {
           </p>
         </PopoverContent>
       </Popover>
-    </>
-  );
-}
-
-function SizeControls({
-  size,
-  disabled,
-  onChange,
-}: Pick<ReadingAidPopupProps, 'size' | 'disabled' | 'onChange'>) {
-  return (
-    <>
-      {/* biome-ignore lint/a11y/useSemanticElements: a group of buttons, not of form fields */}
-      <div className="reading-aid-size" role="group" aria-label="Schriftgröße ändern">
-        <button
-          type="button"
-          className="button"
-          aria-label="Schrift verkleinern"
-          disabled={disabled || size <= readerFontSizes[0]}
-          onClick={() => onChange('smaller')}
-        >
-          A−
-        </button>
-        <output aria-live="polite">
-          <strong>{size}</strong> Schriftgröße
-        </output>
-        <button
-          type="button"
-          className="button"
-          aria-label="Schrift vergrößern"
-          disabled={disabled || size >= extraLargeFontSize}
-          onClick={() => onChange('larger')}
-        >
-          A+
-        </button>
-      </div>
-      <div className="reading-aid-presets">
-        <button
-          type="button"
-          className="button"
-          aria-pressed={size === extraLargeFontSize}
-          disabled={disabled}
-          onClick={() => onChange('large')}
-        >
-          Extra groß
-        </button>
-        <button
-          type="button"
-          className="button"
-          aria-pressed={size === standardFontSize}
-          disabled={disabled}
-          onClick={() => onChange('standard')}
-        >
-          Standard
-        </button>
-      </div>
     </>
   );
 }
