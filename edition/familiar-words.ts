@@ -62,12 +62,14 @@ export const familiarWords = `
   Aussätziger: Leprakranker
   austreiben: vertreiben exorzieren
   ausziehen: entkleiden
+  Barabbas: Barrabas
   bauen: erbauen
   Bauleute: Bauarbeiter
   Beben: Erdbeben
   Becher: Kelch
   bedrängen: bedrücken
   Bedrängnis: Trübsal Drangsal Angst Not
+  Beelzebul: Beelzebub Belzebub
   Befehlshaber: Kommandant Offizier
   befreien: erlösen
   Begierde: Lust Lüste Leidenschaft Gier begehren
@@ -83,6 +85,7 @@ export const familiarWords = `
   bereuen: gereuen Reue reumütig
   Berg: Gebirge
   Bergland: Gebirge
+  Beröa: Berea
   berühren: anrühren betasten rühren anfassen antasten
   beschämen: zuschanden
   beschimpfen: schmähen schelten beleidigen verspotten
@@ -332,6 +335,7 @@ export const familiarWords = `
   Hades: Totenreich Unterwelt Hölle
   Häkchen: Strichlein Tüttel Jota
   halten: bewahren
+  Hananias: Ananias
   Händler: Kaufmann Kaufleute Verkäufer
   Handwerker: Künstler
   Hannas: Annas
@@ -381,6 +385,8 @@ export const familiarWords = `
   Ja: bejahen
   Jahr: jährlich
   Joel: Joël
+  Joppe: Jaffa
+  Josef: Joseph
   Jubel: jauchzen frohlocken Wonne
   jubeln: frohlocken
   Jude: jüdisch
@@ -405,6 +411,7 @@ export const familiarWords = `
   Kopf: Haupt
   Korach: Korah
   Korn: Getreide
+  Kornelius: Cornelius
   Körper: Leib
   kostbar: köstlich teuer
   krank: schwach
@@ -459,6 +466,7 @@ export const familiarWords = `
   Malta: Melite
   Mantel: Umhang
   Marktplatz: Markt
+  Martha: Marta
   Matte: Bett Bahre Tragbahre
   meinen: dünken wähnen
   Melchisedek: Melchisedech
@@ -525,6 +533,7 @@ export const familiarWords = `
   Prätorium: Richthaus
   Preis: Siegespreis
   preisen: loben rühmen lobpreisen verherrlichen
+  Priszilla: Priscilla
   Prophetie: Weissagung
   prophetisch: weissagen
   Proselyt: Judengenosse
@@ -570,6 +579,7 @@ export const familiarWords = `
   Sandale: Schuh Schuhe
   Sanftmut: sanft
   sanftmütig: sanft
+  Saphira: Sapphira
   Satan: Teufel
   satt: sättigen
   Säufer: Weintrinker
