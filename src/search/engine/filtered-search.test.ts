@@ -138,6 +138,23 @@ describe('which verses answer', () => {
     expect(find(pack, query).ids).toEqual(ids);
   });
 
+  it.each([
+    [
+      'the subject of a question, not its small words',
+      'Was sind die Früchte vom Geist?',
+      'gal-5-22',
+    ],
+    ['a question that is quoted', 'Was ist Wahrheit?', 'jhn-18-38'],
+  ])('puts first %s: %s', (_, query, id) => {
+    const pack = packOf({
+      'Joh 18,38': 'Was ist Wahrheit?',
+      'Joh 18,39': 'die Wahrheit',
+      'Apg 2,33': 'Was sind die vom Geist',
+      'Gal 5,22': 'Frucht des Geistes aber ist Liebe, Freude, Friede, Geduld',
+    });
+    expect(find(pack, query).ids[0]).toBe(id);
+  });
+
   it('takes a section whose verses have the words only together for one hit', () => {
     const pack = packOf({
       'Mt 25,1': 'Zehn Jungfrauen nahmen ihre Lampen',

@@ -2,6 +2,8 @@ import { DocWeights } from './doc-weights.ts';
 import type { FilteredSearchIndex } from './filtered-index.ts';
 import type { WebSearchFilters } from './options.ts';
 import { exactPhrase, matchesTermSequence, type SearchTerm } from './query-language.ts';
+import { isQuestion } from './questions.ts';
+import { findSeparatedVerb } from './separated-verbs.ts';
 import { findStories, storyBonus } from './stories.ts';
 import { findTerm, shareTest, tellingOf, type Wanted } from './wanted.ts';
 
@@ -20,6 +22,8 @@ export interface RankedDocs {
 
 /** For all words just as they were typed: as much as a word that is neither rare nor frequent. */
 const phraseBonus = 300;
+/** What small words still say in a question: a verse that has "was sind die" is no answer for it. */
+const smallInQuestion = 0.25;
 /** How near to the best verse the others must come where none need have every word. */
 const leastOfBest = 0.5;
 /** How much of a quotation with commas one verse must have, so that they don't mean "or". */
@@ -40,10 +44,18 @@ export function rankDocs(
   isAllowed: (doc: number) => boolean,
 ): RankedDocs {
   const last = groups.at(-1)?.at(-1);
-  const wantedGroups = groups.map((terms) =>
-    terms.flatMap((term) => findTerm(index, term, filters, term === last)),
-  );
+  const wantedGroups = groups.map((terms) => {
+    const wanted = terms.flatMap((term) => findTerm(index, term, filters, term === last));
+    const particle = wanted.at(-1);
+    const verb = particle && findSeparatedVerb(index, terms, filters, particle);
+    return verb ? [...wanted.slice(0, -1), verb] : wanted;
+  });
   const wanted = wantedGroups.flat();
+  const asTyped = exactPhrase(groups.flat());
+  const isAsked = isQuestion(asTyped.words);
+  if (isAsked) {
+    for (const small of wanted.filter(({ isSmall }) => isSmall)) small.rarity *= smallInQuestion;
+  }
   const candidates = docsWithAny(index.docs.length, tellingOf(wanted)).filter(isAllowed);
   const scores = scoreDocs(index, candidates, wanted);
   const alternatives = standTogether(candidates, wantedGroups) ? [wanted] : wantedGroups;
@@ -56,13 +68,13 @@ export function rankDocs(
   };
   const byScore = (a: number, b: number) => (scores[b] ?? 0) - (scores[a] ?? 0) || a - b;
   const ranked = alternatives.length === 1 ? docs : [...new Set(docs)];
-  const asTyped = exactPhrase(groups.flat());
   // Whoever looks for one word reads its verses in their order.
   if (wanted.length > 1) for (const doc of ranked) add(doc, storyBonus(index, doc, wanted));
   ranked.sort(byScore);
   if (wanted.length > 1) {
     const bonusOf = (words: readonly string[]) =>
-      wordingBonus(words, wanted) + (matchesTermSequence(words, asTyped) ? phraseBonus : 0);
+      (isAsked ? 0 : wordingBonus(words, wanted)) +
+      (matchesTermSequence(words, asTyped) ? phraseBonus : 0);
     const best = ranked.slice(0, comparedDocs);
     for (const doc of best) {
       const { words = [], others = [] } = index.docs[doc] ?? {};
@@ -145,6 +157,8 @@ function wordingBonus(words: readonly string[], wanted: readonly Wanted[]): numb
     words.forEach((word, place) => {
       if (next.answers.has(word)) places.push(place);
     });
+    // "Licht der Welt" may lack its "der".
+    if (places.length === 0 && next.isSmall) continue;
     if (last) {
       const { answers, rarity } = last;
       const gaps = places.map((place) =>

@@ -52,6 +52,7 @@ it.each([
   ['Nikodemos', 'jhn 3,1'],
   ['Täter des Worts', 'jas 1,22'],
   ['fröhlicher Geber', '2co 9,7'],
+  ['Wann kommt Jesus wieder?', 'act 1,11'],
 ])('"%s" is among the first three hits', (query, verse) => {
   expect(find(query).slice(0, 3)).toContain(verse);
 });

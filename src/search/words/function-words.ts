@@ -26,6 +26,10 @@ const furtherWords = `
   allzumal allesamt vermag vermögen vermochte andere anderen anderer anderes anderem jeglicher
   jegliche jeglichen jeglichem jegliches wann warum weshalb wieso wieviel wiederum abermals dieweil
   sintemal alsdann sagt sagte steht bibel dies
+  gewesen sein seien habe gehabt hätte hätten geworden wollte wollten könnte könnten möchte möchten
+  müsste durfte dürfte weder sowohl zwar jedoch dennoch deshalb deswegen nämlich obwohl während
+  indem sobald bevor ans ins beim aufs ihres womit wodurch woher wohin wofür woran worauf
+  untereinander miteinander füreinander aneinander voneinander zueinander
 `;
 
 const smallWords = new Set(

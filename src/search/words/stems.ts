@@ -30,7 +30,7 @@ const strongVerbs = `
   stiehlt stahl gestohlen, steigen stieg gestiegen, sterben stirbt starb gestorben, stoßen stößt
   stieß gestoßen, streiten stritt gestritten, tragen trägt trug getragen, treffen trifft traf
   getroffen, treiben trieb getrieben, treten tritt trat getreten, trinken trank getrunken, tun tut
-  tat getan, verderben verdirbt verdarb verdorben, vergessen vergisst vergaß, verlieren verlor
+  tue tust tat getan, verderben verdirbt verdarb verdorben, vergessen vergisst vergaß, verlieren verlor
   verloren, verzeihen verzieh verziehen, wachsen wuchs gewachsen, waschen wäscht wusch gewaschen,
   weichen wich gewichen, werben wirbt warb geworben, werfen wirft warf geworfen, wiegen wog
   gewogen, wissen weiß wusste gewusst, ziehen zog gezogen, zwingen zwang gezwungen, können kann
@@ -40,7 +40,8 @@ const strongVerbs = `
 /** Words that only look like a form of another one, and names with their Latin cases. */
 const lookalikes = new Map(
   `Gewissen Gewissens, Macht, Sprache, Wein Weins Weines, Weise, Gericht Gerichts Gerichtes,
-  Geschlecht Geschlechts, Gesicht Gesichts Gesichter, Wunder Wunders Wundern, Schwert Schwertes
+  Geschlecht Geschlechts, Gesicht Gesichts Gesichter, Wunder Wunders Wundern,
+  wundern wundert wunderte wunderten wundere, Schwert Schwertes
   Schwerter Schwertern, Meister Meisters Meistern, führen führt führte führten führe führst geführt,
   Gefahr Gefahren, Judas, Jesus Jesu Jesum, Christus Christi Christo Christum Christe,
   Petrus Petri, Paulus Pauli`

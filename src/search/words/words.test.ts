@@ -81,6 +81,7 @@ it.each([
   ['Evangeliums', 'Evangelium'],
   ['Erlösung', 'erlösen'],
   ['Christo', 'Christus'],
+  ['tue', 'tun'],
 ])('%s and %s are forms of one word', (a, b) => {
   expect(stemOf(a)).toBe(stemOf(b));
 });
@@ -89,6 +90,7 @@ it.each([
   ['Täter', 'tun'],
   ['Geber', 'geben'],
   ['Wunder', 'Wunden'],
+  ['wunderte', 'Wunden'],
   ['Schwert', 'schwer'],
 ])('%s is no form of %s', (a, b) => {
   expect(stemOf(a)).not.toBe(stemOf(b));
