@@ -267,13 +267,18 @@ test('what the reader wrote comes back when the browser has lost its database', 
   expect((await storedRecords(page)).state).toEqual(state);
 });
 
-test('a first start sets room aside for a full disk', async ({ page }) => {
+test('the first note sets room aside for a full disk', async ({ page }) => {
   await openApp(page);
-  const bytes = await page.evaluate(async () => {
-    const folder = await navigator.storage.getDirectory();
-    return (await (await folder.getFileHandle('reserve')).getFile()).size;
-  });
-  expect(bytes).toBe(3 * 1024 * 1024);
+  await editFirstVerseNote(page);
+  await noteText(page).fill('Gedanke');
+  await saveNote(page);
+  const reserve = () =>
+    page.evaluate(async () => {
+      const folder = await navigator.storage.getDirectory();
+      const file = await folder.getFileHandle('reserve', { create: true });
+      return (await file.getFile()).size;
+    });
+  await expect.poll(reserve).toBe(3 * 1024 * 1024);
 });
 
 test.describe('two windows', () => {

@@ -5,7 +5,7 @@ import {
   restoreFromCopies,
   secureCopies,
 } from './kept/entries-copy.ts';
-import { releaseReserve, setReserveAside } from './kept/reserve.ts';
+import { releaseReserve } from './kept/reserve.ts';
 import { legacyStateKey } from './legacy-state.ts';
 import { StorageFullError } from './records-database.ts';
 import {
@@ -47,7 +47,6 @@ function load(copies: EntriesCopies): Promise<StoreSnapshot> {
     ...builtInEdition,
     // Nobody needs the edition whose database is whole.
     load: async () => {
-      await setReserveAside();
       await secureCopies(copies);
       return builtInEdition.load();
     },

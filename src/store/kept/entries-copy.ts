@@ -3,6 +3,7 @@ import { mergePersonalBackup } from '../personal-entries.ts';
 import { replaceStored, type StoreSnapshot, type StoreVersion } from '../saved-store.ts';
 import { type KeptValue, type KeptVersion, readFirst } from './kept-file.ts';
 import { canKeepValues, keepValue, readKeptValues } from './kept-values.ts';
+import { keepReserve } from './reserve.ts';
 
 /**
  * Second copies of what the reader wrote, for the day when the browser loses its database. On a full
@@ -105,6 +106,7 @@ export async function keepEntriesCopies(snapshot: StoreSnapshot): Promise<void> 
   const isInStore = mayWrite.store && storeCopy({ identity, revision }, state);
   if (mayWrite.file) await keepValue(fileName, { identity, revision }, state);
   if (isInStore || mayWrite.file) copied = { state, revision };
+  if (mayWrite.file) await keepReserve();
 }
 
 /**

@@ -1,5 +1,11 @@
 import { expect, test } from 'vitest';
-import { findKeptValues, type KeptFolder, type SyncAccess, writeKeptValue } from './kept-file.ts';
+import {
+  findKeptValues,
+  type KeptFolder,
+  type SyncAccess,
+  tryRoom,
+  writeKeptValue,
+} from './kept-file.ts';
 
 /** A folder on a small disk, whose writer can be stopped before any of its steps. */
 class FakeFolder implements KeptFolder {
@@ -29,6 +35,10 @@ class FakeFolder implements KeptFolder {
       getSize: () => read().length,
       flush: step,
       close: () => {},
+      truncate: (size) => {
+        this.free += read().length - size;
+        this.files.set(name, read().slice(0, size));
+      },
       write: (bytes, { at }) => {
         step();
         const size = Math.min(
@@ -88,4 +98,12 @@ test('a late write replaces no newer state, but another database begins anew', a
     { identity: 'b', revision: 1 },
     { identity: 'a', revision: 7 },
   ]);
+});
+
+test('whoever asks for room leaves all of it', async () => {
+  const folder = new FakeFolder();
+  folder.free = 1000;
+  await tryRoom(folder, 1000);
+  await expect(tryRoom(folder, 1001)).rejects.toThrow('no room');
+  expect(folder.free).toBe(1000);
 });

@@ -36,6 +36,7 @@ interface KeptFileHandle {
 export interface SyncAccess {
   write(bytes: Uint8Array, options: { at: number }): number;
   flush(): void;
+  truncate(size: number): void;
   getSize(): number;
   close(): void;
 }
@@ -88,6 +89,24 @@ export async function writeKeptValue(
     writeWhole(access, encodeHeader(header), 0);
     access.flush();
   } finally {
+    access.close();
+  }
+}
+
+/** For workers. Fails where the disk has no room for so many bytes; none of them stays. */
+export async function tryRoom(folder: KeptFolder, bytes: number): Promise<void> {
+  const handle = await folder.getFileHandle('room', { create: true });
+  const access = await handle.createSyncAccessHandle?.();
+  if (!access) return;
+  try {
+    // Some file systems take no room for empty bytes.
+    writeWhole(access, new Uint8Array(bytes).fill(0x20), 0);
+    access.flush();
+  } catch {
+    // Browsers name this fault in their own ways.
+    throw new DOMException('There is no room.', 'QuotaExceededError');
+  } finally {
+    access.truncate(0);
     access.close();
   }
 }

@@ -1,16 +1,14 @@
-import { type KeptFolder, type KeptVersion, writeKeptValue } from './kept-file.ts';
+import { type KeptFolder, type KeptVersion, tryRoom, writeKeptValue } from './kept-file.ts';
 
-/** Asks to write one value; the answer carries the same number. */
+/** Asks to write one value, or whether some bytes would fit; the answer carries the same number. */
 export interface KeepRequest {
   id: number;
-  name: string;
-  version: KeptVersion;
-  value: unknown;
+  task: { name: string; version: KeptVersion; value: unknown } | { bytes: number };
 }
 
 export interface KeepReply {
   id: number;
-  /** Name of the platform's error; null when the value is on the disk. */
+  /** Name of the platform's error; null when the value is on the disk, or would fit. */
   fault: string | null;
 }
 
@@ -20,7 +18,7 @@ addEventListener('message', ({ data }: MessageEvent<KeepRequest>) => {
   last = last.then(async () => {
     const reply: KeepReply = { id: data.id, fault: null };
     try {
-      await inTurn(data.name, () => write(data));
+      await perform(data.task);
     } catch (error) {
       reply.fault = error instanceof Error ? error.name : 'Error';
     }
@@ -33,7 +31,9 @@ function inTurn(name: string, task: () => Promise<void>): Promise<void> {
   return navigator.locks ? navigator.locks.request(`brevanto-nt:${name}`, task) : task();
 }
 
-async function write({ name, version, value }: KeepRequest): Promise<void> {
-  const folder = await navigator.storage.getDirectory();
-  await writeKeptValue(folder as unknown as KeptFolder, name, version, value);
+async function perform(task: KeepRequest['task']): Promise<void> {
+  const folder = (await navigator.storage.getDirectory()) as unknown as KeptFolder;
+  if ('bytes' in task) return inTurn('room', () => tryRoom(folder, task.bytes));
+  const { name, version, value } = task;
+  await inTurn(name, () => writeKeptValue(folder, name, version, value));
 }

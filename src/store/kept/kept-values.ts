@@ -30,13 +30,28 @@ function takeEarlyFile(name: string) {
 
 /** Done once the value is on the disk. Fails with the name of the platform's error. */
 export function keepValue(name: string, version: KeptVersion, value: unknown): Promise<void> {
+  return askWorker({ name, version, value });
+}
+
+/** Whether the disk has room for so many bytes more. */
+export async function canFit(bytes: number): Promise<boolean> {
+  try {
+    await askWorker({ bytes });
+    return true;
+  } catch (error) {
+    if (error instanceof Error && error.name === 'QuotaExceededError') return false;
+    throw error;
+  }
+}
+
+function askWorker(task: KeepRequest['task']): Promise<void> {
   return new Promise((resolve, reject) => {
     const id = ++requests;
     pending.set(id, (fault) => {
       if (fault) reject(Object.assign(new Error(), { name: fault }));
       else resolve();
     });
-    const request: KeepRequest = { id, name, version, value };
+    const request: KeepRequest = { id, task };
     worker ??= startWorker();
     worker.postMessage(request);
   });
