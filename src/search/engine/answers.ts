@@ -1,5 +1,5 @@
 import { lxxBookWords } from '../../lxx/book-tables.ts';
-import { ownStemsFor, ownStemsSoundingLike } from '../words/familiar.ts';
+import { familiarStemsFor, ownStemsFor, ownStemsSoundingLike } from '../words/familiar.ts';
 import { normalizeSearchWord } from '../words/folds.ts';
 import { isSmallWord } from '../words/function-words.ts';
 import { spelledNumber } from '../words/numbers.ts';
@@ -15,6 +15,8 @@ const weights = {
   familiar: 85,
   /** The same where our edition knows the familiar word as well. */
   otherwise: 60,
+  /** What other translations have for a word of ours, where only they have it in the verse. */
+  traditional: 40,
   /** A longer word that begins so: the reader may still be typing. */
   start: 80,
   /** The word in another spelling, where the text doesn't have it as typed. */
@@ -53,7 +55,8 @@ export function answersFor(
     [texts.own.flatMap((text) => text.wordsStartingWith(word)), weight] as const;
   if (isStart) return [collect([[word], weights.same], longer(weights.same))];
 
-  const certain = certainAnswers(texts, word);
+  const forms = [word, ...writtenFormsOf(word)];
+  const certain = forms.flatMap((form) => certainAnswers(texts, form));
   if (certain.length > 0) {
     return [collect(...certain, ...(isLast && word.length > 3 ? [longer(weights.start)] : []))];
   }
@@ -66,8 +69,8 @@ export function answersFor(
     longer(weights.start),
   );
   if (alike.size > 0) return [alike];
-  const parts = partsOfCompound(texts, word);
-  if (parts.length > 0) return parts;
+  const parts = forms.map((form) => partsOfCompound(texts, form)).find(({ length }) => length > 0);
+  if (parts) return parts;
   return [collect([texts.own.flatMap((text) => text.wordsSoundingNearly(word)), weights.near])];
 }
 
@@ -99,6 +102,7 @@ function certainAnswers({ own, all }: Vocabulary, word: string): WeightedWords[]
     [same, weights.same],
     [formsOf(all, [stem]), weights.form],
     [formsOf(own, ownStemsFor(word)), isKnown ? weights.otherwise : weights.familiar],
+    [formsOf(all.slice(own.length), familiarStemsFor(word)), weights.traditional],
     [isKnown ? [] : formsOf(own, verbOfDoer(word)), weights.otherwise],
   ];
   return found.filter(([words]) => words.length > 0);
@@ -130,4 +134,10 @@ function collect(...lists: readonly WeightedWords[]): Answers {
     for (const word of words) if (!answers.has(word)) answers.set(word, weight);
   }
   return answers;
+}
+
+/** "Runterstürzen" is written "herunterstürzen" or "hinunterstürzen"; "rein" alone means "clean". */
+function writtenFormsOf(word: string): string[] {
+  const isSpoken = /^r(?:unter|(?:auf|aus|ein|uber)...)/.test(word);
+  return isSpoken ? [`he${word}`, `hin${word.slice(1)}`] : [];
 }

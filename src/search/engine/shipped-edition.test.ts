@@ -53,6 +53,9 @@ it.each([
   ['Täter des Worts', 'jas 1,22'],
   ['fröhlicher Geber', '2co 9,7'],
   ['Wann kommt Jesus wieder?', 'act 1,11'],
+  ['der Regierung gehorchen', 'rom 13,1'],
+  ['durchs Dach runterlassen', 'mrk 2,4'],
+  ['Schweine, die runterstürzen', 'mrk 5,13'],
 ])('"%s" is among the first three hits', (query, verse) => {
   expect(find(query).slice(0, 3)).toContain(verse);
 });

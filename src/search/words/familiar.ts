@@ -15,16 +15,20 @@ export function familiarRows(): string[][] {
 const vocabulary = onceNeeded(() => {
   /** Stems of our words, by the stem of a familiar one. */
   const own = new Map<string, Set<string>>();
+  /** The other way round. */
+  const familiarOf = new Map<string, Set<string>>();
   /** Stems of familiar words, by how they sound. */
   const sounds = new Map<string, Set<string>>();
   for (const [ownWord = '', ...familiar] of familiarRows()) {
     for (const word of familiar) {
       const stem = wordStem(normalizeSearchWord(word));
-      addTo(own, stem, wordStem(normalizeSearchWord(ownWord)));
+      const ownStem = wordStem(normalizeSearchWord(ownWord));
+      addTo(own, stem, ownStem);
+      addTo(familiarOf, ownStem, stem);
       addTo(sounds, soundOf(stem), stem);
     }
   }
-  return { own, sounds };
+  return { own, familiarOf, sounds };
 });
 
 function addTo(map: Map<string, Set<string>>, key: string, value: string): void {
@@ -34,6 +38,11 @@ function addTo(map: Map<string, Set<string>>, key: string, value: string): void 
 /** The stems of the words that our edition has instead of a familiar one; none for other words. */
 export function ownStemsFor(word: string): string[] {
   return ownStems(wordStem(word));
+}
+
+/** The stems of the words that other translations have instead of one of ours. */
+export function familiarStemsFor(word: string): string[] {
+  return [...(vocabulary().familiarOf.get(wordStem(word)) ?? [])];
 }
 
 /** The same for a word that may be misspelt. */
