@@ -99,7 +99,7 @@ export const script: Record<string, Chapter> = {
       film.say('Alle gefundenen Wörter sind hervorgehoben.');
       await film.scroll(230);
       await film.rest(2.4);
-      await film.tap(button(film, 'Johannes 6,51 im Kapitel lesen'));
+      await film.tap(button(film, 'Johannes 6,48 im Kapitel lesen'));
       await film.lift();
       await film.rest(3);
       await film.turnTo({
