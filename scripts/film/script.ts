@@ -243,7 +243,7 @@ export const script: Record<string, Chapter> = {
       await film.lift();
       film.say('Das Handbuch zeigt alle Zitate aus dem Alten Testament.');
       await film.rest(0.8);
-      await film.scroll(390, film.app.getByRole('dialog'));
+      await film.scroll(390, film.app.locator('.dialog-scroll'));
       await film.rest(0.6);
       await film.tap(handbook(film), { opens: film.app.locator('canvas') });
       await film.lift();
