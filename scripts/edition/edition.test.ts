@@ -64,10 +64,11 @@ describe('faults in the sources', () => {
 });
 
 describe('the shipped edition', () => {
-  const { pack, faults } = compilation;
+  const { pack, faults, pictures } = compilation;
 
-  it('has no faults, holds every fixed point and waits for no text', () => {
+  it('has no faults, holds every fixed point and waits for no text and no picture', () => {
     expect(describeFaults(faults)).toBe('');
+    expect(pictures.missing).toEqual([]);
   });
 
   it('is a valid pack with every verse position of the New Testament', () => {

@@ -108,10 +108,18 @@ function joinView(
   };
 }
 
-/** The size that an SVG file names in its first tag, or null where there is no such file. */
+/** The size that a drawing names in its first tag, or null where there is no such drawing. */
 function sizeOf(file: string): { width: number; height: number } | null {
-  if (!existsSync(file)) return null;
-  const [tag = ''] = /<svg[^>]*>/.exec(readFileSync(file, 'utf8')) ?? [];
+  const start = readStart(file);
+  if (start === null) return null;
+  const [tag = ''] = /<svg[^>]*>/.exec(start) ?? [];
   const numberIn = (name: string) => Number(new RegExp(` ${name}="(\\d+)`).exec(tag)?.[1]);
   return { width: numberIn('width'), height: numberIn('height') };
+}
+
+/** The SVG file, or the first piece of the pack that it ships as. */
+function readStart(file: string): string | null {
+  if (existsSync(file)) return readFileSync(file, 'utf8');
+  const pack = `${file}.pack.json`;
+  return existsSync(pack) ? JSON.parse(readFileSync(pack, 'utf8')).pieces[0] : null;
 }

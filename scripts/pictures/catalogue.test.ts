@@ -4,7 +4,11 @@ import { join, relative } from 'node:path';
 import { expect, it } from 'vitest';
 import { pictures } from './catalogue.ts';
 import { digestOfPicture } from './origin.ts';
-import { publicFolder } from './shipped.ts';
+import { findOutdated, publicFolder } from './shipped.ts';
+
+it('every picture fits its source; if not, run "npm run pictures"', () => {
+  expect(findOutdated(pictures).map(({ file }) => file)).toEqual([]);
+});
 
 it('every picture has its small version', () => {
   const files = pictures.map(({ file }) => `study-thumbnails/${file.replace('.svg', '.webp')}`);
