@@ -115,11 +115,8 @@ export function stepImageZoom(zoom: number, step: 1 | -1): number {
   return Math.max(leastImageZoom, Math.min(zoom + 25 * step, largestImageZoom));
 }
 
-/**
- * At 100 percent the whole picture is in sight, but it never gets smaller than the width of a phone:
- * nobody could read its words.
- */
+/** At 100 percent the whole picture is in sight, unless it is so tall that nobody could read it. */
 function frameWidth({ width, height }: StudyImageView, zoom: number): string {
-  const fitted = `min(100%, max(27rem, var(--study-image-height) * ${width / height}))`;
+  const fitted = `min(100%, max(var(--least-image-width), var(--study-image-height) * ${width / height}))`;
   return `calc(${zoom / 100} * ${fitted})`;
 }
