@@ -1,4 +1,4 @@
-import { hasImagePack, loadImagePack } from './image-packs.ts';
+import { hasImagePack, ImagePackLoader } from './image-packs.ts';
 
 /*
  * A packed drawing needs more steps than a plain file. It makes up for them by starting with the tap,
@@ -47,4 +47,4 @@ export function releaseDrawing(address: Promise<string>): void {
 }
 
 const load = async (asset: string, signal: AbortSignal) =>
-  URL.createObjectURL(await loadImagePack(asset, signal));
+  URL.createObjectURL(await ImagePackLoader(asset, signal));

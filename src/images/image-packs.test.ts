@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { sha256Hex } from '../core/digest.ts';
-import { hasImagePack, loadImagePack } from './image-packs.ts';
+import { hasImagePack, ImagePackLoader } from './image-packs.ts';
 
 const drawing = vi.hoisted(
   () =>
@@ -27,7 +27,7 @@ const request = vi.fn(async (path: string) => {
 const servePack = (content: unknown) =>
   served.set('/study-images/karte.svg.pack.json', JSON.stringify(content));
 const load = (signal = new AbortController().signal) =>
-  loadImagePack('/study-images/karte.svg', signal);
+  ImagePackLoader('/study-images/karte.svg', signal);
 
 beforeEach(() => {
   vi.stubGlobal('fetch', request.mockClear());
@@ -45,7 +45,7 @@ it('puts a drawing together and asks for each picture in it once', async () => {
 
 it('knows only the drawings of its table', async () => {
   expect(hasImagePack('constructor')).toBe(false);
-  const loading = loadImagePack('constructor', new AbortController().signal);
+  const loading = ImagePackLoader('constructor', new AbortController().signal);
   await expect(loading).rejects.toThrow('Unbekanntes Studienbild.');
   expect(request).not.toHaveBeenCalled();
 });

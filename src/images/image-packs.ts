@@ -28,7 +28,7 @@ const packedDrawings = new Map<string, string>(Object.entries(digests));
 export const hasImagePack = (asset: string) => packedDrawings.has(asset);
 
 /** Puts a packed drawing together again, and proves that it is whole. */
-export async function loadImagePack(asset: string, signal: AbortSignal): Promise<Blob> {
+export async function ImagePackLoader(asset: string, signal: AbortSignal): Promise<Blob> {
   const digest = packedDrawings.get(asset);
   if (digest === undefined) throw new Error('Unbekanntes Studienbild.');
   const failure = 'Bildpaket konnte nicht geladen werden.';
