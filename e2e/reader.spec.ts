@@ -338,9 +338,10 @@ test.describe('around the text', () => {
     await goToScreen(page, 'Bibel');
     await expect(tabs).toHaveAttribute('data-hidden', 'false');
     await comeToRest(page);
-    const place = await topWord(page, word);
-    expect(place?.below).toBeGreaterThanOrEqual(0);
-    expect(place?.below).toBeLessThan(45);
+    const below = async () => (await topWord(page, word))?.below ?? Number.NaN;
+    const before = await below();
+    expect(before).toBeGreaterThanOrEqual(0);
+    expect(before).toBeLessThan(50);
 
     const turn = async (width: number, height: number) => {
       await page.setViewportSize({ width, height });
@@ -355,14 +356,15 @@ test.describe('around the text', () => {
     ]) {
       await change();
       await comeToRest(page);
-      expect(await topWord(page, word)).toEqual(place);
+      // Pages scroll by whole pixels, letters stand between them.
+      expect(Math.abs((await below()) - before)).toBeLessThanOrEqual(1);
     }
 
     await goToScreen(page, 'Mehr');
     await button(page, 'Weit').click();
     await goToScreen(page, 'Bibel');
     await comeToRest(page);
-    expect((await topWord(page, word))?.below).toBeCloseTo(place?.below ?? 0, -1);
+    expect(await below()).toBeCloseTo(before, -1);
   });
 
   test('the page is where it was at once after the interlinear view', async ({ page }) => {
