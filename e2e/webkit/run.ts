@@ -80,7 +80,6 @@ const steps: [name: string, take: (page: WebKit, address: string) => Promise<voi
       await page.evaluate(() =>
         document.querySelector<HTMLElement>('.bottom-nav button:nth-child(3)')?.click(),
       );
-      await page.click('Verstanden · Weiter studieren');
       await page.click('Dokumente & Ausarbeitungen');
       await page.click('.study-library-dialog .entry');
       await page.expect('the page has ink', () => {
