@@ -19,9 +19,10 @@ export function smoke([x, y]: Point, height: number): string {
   ];
   const veil = (width: number, reach: number) => {
     const part = steps.map((share) => share * reach);
+    const half = (share: number) => width * (1.15 - share) * (1 - (share / reach) ** 4);
     const outline = [
-      ...part.map((share) => at(share, -width * (1.15 - share))),
-      ...part.toReversed().map((share) => at(share, width * (1.15 - share))),
+      ...part.map((share) => at(share, -half(share))),
+      ...part.toReversed().map((share) => at(share, half(share))),
     ];
     return veiled(outline, 0.24);
   };

@@ -195,7 +195,7 @@ export default {
   ],
   words: [
     { text: 'edler Ölbaum', at: [60, 110], to: [-0.9, 2.3, 0.3] },
-    { text: 'ausgebrochene Zweige', at: [40, 700], to: [-1.02, 1.1, 0.2] },
+    { text: 'ausgebrochene Zweige', at: [40, 770], to: [-1.4, 0.14, 0.9] },
     { text: 'eingepfropfter Zweig', at: [985, 800], to: [1.08, 1.48, 0.1] },
     { text: 'Wurzel', at: [1300, 970], to: [0.75, 0.06, 0.6] },
   ],
