@@ -57,8 +57,8 @@ export function StudyTabs() {
           value={tab.id}
           keepMounted
           data-study-tab-id={tab.id}
-          // A hidden content would forget how far it is scrolled.
-          render={({ hidden, ...properties }) => <div {...properties} inert={hidden} />}
+          // A hidden content would forget how far it is scrolled; all but the selected one are inert.
+          render={({ hidden: _, ...properties }) => <div {...properties} />}
         >
           <TabContent host={host} tab={tab} />
         </TabsContent>
