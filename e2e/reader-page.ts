@@ -1,10 +1,16 @@
 import { expect, type Page } from '@playwright/test';
+import { parseVerseAddress } from '../src/core/references.ts';
 
-/** Opens the app and waits until the stored data are here; a first start installs the edition. */
+/**
+ * Opens the app and waits until the stored data are here; a first start installs the edition. Then the
+ * page goes to the verse that the address names.
+ */
 export async function openReader(page: Page, path = '/'): Promise<void> {
   await page.goto(path);
   const reader = page.locator('.bible-screen');
   await expect(reader).toHaveAttribute('aria-busy', 'false', { timeout: 30_000 });
+  const verse = new URL(path, page.url()).searchParams.get('verse');
+  if (parseVerseAddress(verse)) await expect(page.locator('.verse-active')).toBeInViewport();
 }
 
 export async function goToScreen(page: Page, name: string): Promise<void> {

@@ -327,8 +327,11 @@ test('the words to mark are those on the page, and marked they break like the ot
 test.describe('around the text', () => {
   test('the same word stays at the top, whatever changes around it', async ({ page }) => {
     await openReader(page, '/?verse=luk.1.40');
+    const scrollTop = () => page.evaluate(() => window.scrollY);
+    const arrival = await scrollTop();
     await page.mouse.move(200, 600);
     await page.mouse.wheel(0, 125);
+    await expect.poll(scrollTop).toBe(arrival + 125);
     const tabs = page.locator('.native-reader-mode-tabs');
     await expect(tabs).toHaveAttribute('data-hidden', 'true');
     const word = await topWord(page);
