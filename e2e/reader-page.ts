@@ -81,12 +81,16 @@ export async function openDemo(page: Page, path = '/'): Promise<void> {
   await openReader(page, path);
 }
 
-/** One finger, from the middle of a phone's page. */
+/**
+ * One finger, from the middle of a phone's page. The events say how long it took, however busy the machine
+ * is.
+ */
 export async function swipe(
   page: Page,
   stroke: { across: number; down: number; milliseconds: number },
 ): Promise<void> {
   const session = await page.context().newCDPSession(page);
+  const begun = Date.now() - stroke.milliseconds;
   const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', share: number) =>
     session.send('Input.dispatchTouchEvent', {
       type,
@@ -94,11 +98,9 @@ export async function swipe(
         type === 'touchEnd'
           ? []
           : [{ x: 250 + stroke.across * share, y: 500 + stroke.down * share }],
+      timestamp: (begun + stroke.milliseconds * share) / 1000,
     });
   await send('touchStart', 0);
-  for (const share of [0.25, 0.5, 0.75, 1]) {
-    await page.waitForTimeout(stroke.milliseconds / 4);
-    await send('touchMove', share);
-  }
+  for (const share of [0.25, 0.5, 0.75, 1]) await send('touchMove', share);
   await send('touchEnd', 1);
 }
