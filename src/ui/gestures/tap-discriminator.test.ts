@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { TapDiscriminator } from './tap-discriminator.ts';
 
 beforeEach(() => {
-  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'performance'] });
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
 });
 afterEach(() => {
   vi.useRealTimers();
@@ -13,9 +13,8 @@ function press({ kind = 'touch', moved = 0, held = 50, button = 0, clicks = 1, s
   const tap = new TapDiscriminator(opened, () => selected);
   const pointer = { pointerId: 1, pointerType: kind, isPrimary: true, button };
   for (let click = 1; click <= clicks; click += 1) {
-    tap.down({ ...pointer, clientX: 0, clientY: 0 });
-    vi.advanceTimersByTime(held);
-    tap.up({ ...pointer, clientX: moved, clientY: 0 });
+    tap.down({ ...pointer, clientX: 0, clientY: 0, timeStamp: 0 });
+    tap.up({ ...pointer, clientX: moved, clientY: 0, timeStamp: held });
     tap.click(click);
   }
   const atOnce = opened.mock.calls.length;

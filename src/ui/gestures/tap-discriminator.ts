@@ -6,6 +6,8 @@ export interface TapPointer {
   button: number;
   clientX: number;
   clientY: number;
+  /** When the finger did it; a busy page hears of it later. */
+  timeStamp: number;
 }
 
 interface Press {
@@ -51,7 +53,7 @@ export class TapDiscriminator {
       kind: pointer.pointerType,
       x: pointer.clientX,
       y: pointer.clientY,
-      at: performance.now(),
+      at: pointer.timeStamp,
       blocked: pointer.button !== 0 || this.#isBlocked(),
       ended: false,
     };
@@ -69,7 +71,7 @@ export class TapDiscriminator {
     const press = this.#press;
     if (!press) return;
     press.ended = true;
-    if (performance.now() - press.at >= longPress || this.#isBlocked()) press.blocked = true;
+    if (pointer.timeStamp - press.at >= longPress || this.#isBlocked()) press.blocked = true;
   }
 
   cancel(): void {
