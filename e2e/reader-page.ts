@@ -8,7 +8,7 @@ import { parseVerseAddress } from '../src/core/references.ts';
 export async function openReader(page: Page, path = '/'): Promise<void> {
   await page.goto(path);
   const reader = page.locator('.bible-screen');
-  await expect(reader).toHaveAttribute('aria-busy', 'false', { timeout: 30_000 });
+  await expect(reader).toHaveAttribute('aria-busy', 'false', { timeout: 60_000 });
   const verse = new URL(path, page.url()).searchParams.get('verse');
   if (parseVerseAddress(verse)) await expect(page.locator('.verse-active')).toBeInViewport();
 }

@@ -1,6 +1,7 @@
 import { expect, type Page, test } from '@playwright/test';
 import { demoTextPack } from '../src/core/demo-pack.ts';
 import type { PersonalNote } from '../src/store/personal-data.ts';
+import { goToScreen, openReader } from './reader-page.ts';
 
 test.use({ permissions: ['clipboard-read', 'clipboard-write'] });
 
@@ -12,24 +13,13 @@ const links = (page: Page) => page.locator('.search-reference-link');
 
 /** The search screen of a fresh app, over the shipped edition. */
 async function openSearch(page: Page): Promise<void> {
-  await start(page);
+  await openReader(page);
   await goToScreen(page, 'Suche');
-}
-
-async function start(page: Page, path = '/'): Promise<void> {
-  await page.goto(path);
-  // The first start installs the edition.
-  const reader = page.locator('.bible-screen');
-  await expect(reader).toHaveAttribute('aria-busy', 'false', { timeout: 30_000 });
-}
-
-async function goToScreen(page: Page, name: string): Promise<void> {
-  await page.locator('.destination', { hasText: name }).click();
 }
 
 /** The same over the demo pack, with the given notes. */
 async function openDemoSearch(page: Page, notes: Record<string, PersonalNote> = {}): Promise<void> {
-  await start(page);
+  await openReader(page);
   await page.evaluate(
     ([library, notes]) =>
       new Promise<void>((resolve) => {
@@ -273,7 +263,7 @@ test.describe('over the shipped edition', () => {
 });
 
 test('the page for wide windows has a large search page, where a place opens', async ({ page }) => {
-  await start(page, '/studium.html');
+  await openReader(page, '/studium.html');
   await goToScreen(page, 'Suche');
   const words = page.getByRole('combobox', { name: 'Bibelstelle oder Suchwörter' });
   await words.fill('Schwert Mund');

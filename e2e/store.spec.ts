@@ -4,7 +4,7 @@ import type { PersonalBackup } from '../src/store/data-manager/personal-backup.t
 import type { PersonalNote } from '../src/store/personal-data.ts';
 import { type FakePhone, installFakePhone } from '../src/ui/native-bridge-fake.ts';
 import { leaveTour } from './first-steps.ts';
-import { openTextTools, storedUnder } from './reader-page.ts';
+import { goToScreen, openReader, openTextTools, storedUnder } from './reader-page.ts';
 import { kill, openStorePage, serveStorePage } from './store/store-page.ts';
 
 const sentences = {
@@ -39,19 +39,9 @@ const entries: PersonalBackup['state'] = {
   versePerLine: true,
 };
 
-async function openApp(page: Page, path = '/'): Promise<void> {
-  await page.goto(path);
-  // A first start installs a whole New Testament.
-  await expect(chapterButton(page)).toBeEnabled({ timeout: 20_000 });
-}
-
 const chapterButton = (page: Page) => page.getByRole('button', { name: /^Kapitel auswählen/ });
 const nextChapter = (page: Page) => page.getByRole('button', { name: /^Nächstes Kapitel/ });
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-
-async function goToScreen(page: Page, name: string): Promise<void> {
-  await page.getByRole('navigation').getByRole('button', { name }).click();
-}
 
 async function openCollection(page: Page): Promise<void> {
   await goToScreen(page, 'Studium');
@@ -147,7 +137,7 @@ test.describe('start', () => {
     page.on('request', (request) => {
       if (request.url().includes('edition')) editionRequests.push(request.url());
     });
-    await openApp(page);
+    await openReader(page);
     expect(editionRequests).toHaveLength(1);
     expect(await storedRecords(page)).toMatchObject({
       revision: 1,
@@ -179,7 +169,7 @@ test.describe('start', () => {
       (text) => localStorage.setItem('nt-leseversuch:v1', text),
       JSON.stringify(legacy),
     );
-    await openApp(page);
+    await openReader(page);
     const size = () => document.documentElement.style.getPropertyValue('--reader-size');
     expect(await page.evaluate(size)).toBe('1.5rem');
     await openCollection(page);
@@ -191,7 +181,7 @@ test.describe('start', () => {
     const key = 'nt-leseversuch:v1';
     const unreadable = '{"version":3}';
     await page.addInitScript((text) => localStorage.setItem('nt-leseversuch:v1', text), unreadable);
-    await openApp(page);
+    await openReader(page);
     await expect(page.getByText('Sie bleiben unverändert auf diesem Gerät liegen')).toBeVisible();
     await editFirstVerseNote(page);
     await noteText(page).fill('Neu');
@@ -203,7 +193,7 @@ test.describe('start', () => {
   });
 
   test('overwrites nothing when a record is missing, and lets the notes out', async ({ page }) => {
-    await openApp(page);
+    await openReader(page);
     await restoreEntries(page);
     await deleteRecord(page, 'library');
     const before = await storedRecords(page);
@@ -235,14 +225,14 @@ test.describe('start', () => {
       timeout: 20_000,
     });
     await session.send('Storage.overrideQuotaForOrigin', { origin });
-    await openApp(page);
+    await openReader(page);
   });
 });
 
 test('what the reader wrote comes back when the browser has lost its database', async ({
   page,
 }) => {
-  await openApp(page);
+  await openReader(page);
   await restoreEntries(page);
   await openCollection(page);
   await page
@@ -261,14 +251,14 @@ test('what the reader wrote comes back when the browser has lost its database', 
         indexedDB.deleteDatabase('vessil-nt-reader').onsuccess = resolve;
       }),
   );
-  await openApp(page);
+  await openReader(page);
   await openCollection(page);
   await expect(page.getByText('Notizen (1)')).toBeVisible();
   expect((await storedRecords(page)).state).toEqual(state);
 });
 
 test('the first note sets room aside for a full disk', async ({ page }) => {
-  await openApp(page);
+  await openReader(page);
   await editFirstVerseNote(page);
   await noteText(page).fill('Gedanke');
   await saveNote(page);
@@ -284,8 +274,8 @@ test('the first note sets room aside for a full disk', async ({ page }) => {
 test.describe('two windows', () => {
   async function openTwo(context: BrowserContext): Promise<[Page, Page]> {
     const [phone, desk] = [await context.newPage(), await context.newPage()];
-    await openApp(phone);
-    await openApp(desk, '/studium.html');
+    await openReader(phone);
+    await openReader(desk, '/studium.html');
     return [phone, desk];
   }
   const expectChapter = (page: Page, number: number) =>
@@ -305,7 +295,7 @@ test.describe('two windows', () => {
     await expect(chapterButton(phone)).toBeEnabled();
     await expectChapter(phone, 2);
     const next = await context.newPage();
-    await openApp(next);
+    await openReader(next);
     await expectChapter(next, 3);
 
     await phone.evaluate(() => window.dispatchEvent(new Event('focus')));
@@ -355,7 +345,7 @@ test.describe('words that are not saved yet', () => {
   test('stay when the editor is left by mistake, and go only when the reader says so', async ({
     page,
   }) => {
-    await openApp(page);
+    await openReader(page);
     await editFirstVerseNote(page);
     await noteText(page).fill('Gedanke');
     await page.keyboard.press('Escape');
@@ -373,8 +363,8 @@ test.describe('words that are not saved yet', () => {
     context,
   }) => {
     const [first, second] = [await context.newPage(), await context.newPage()];
-    await openApp(first);
-    await openApp(second);
+    await openReader(first);
+    await openReader(second);
     // Together they are longer than a note can be.
     const [one = '', two = ''] = ['a', 'b'].map((letter) => letter.repeat(3000));
     await editFirstVerseNote(second);
@@ -399,7 +389,7 @@ test.describe('words that are not saved yet', () => {
 
   test('are asked for when the window closes, and only then', async ({ context }) => {
     const page = await context.newPage();
-    await openApp(page);
+    await openReader(page);
     await editFirstVerseNote(page);
     await noteText(page).fill('Gedanke');
     const question = page.waitForEvent('dialog');
@@ -412,7 +402,7 @@ test.describe('words that are not saved yet', () => {
   });
 
   test('stay in the field when they are too many for a note', async ({ page }) => {
-    await openApp(page);
+    await openReader(page);
     await editFirstVerseNote(page);
     await noteText(page).fill('x'.repeat(100_000));
     await expect(page.getByText('95.000 Zeichen zu viel')).toBeVisible();
@@ -450,7 +440,7 @@ test.describe('words that are not saved yet', () => {
   }
 
   test('do not replace those of the word that is tapped next', async ({ page }) => {
-    await openApp(page);
+    await openReader(page);
     const firstWord = page
       .getByRole('group', { name: 'Wort auswählen' })
       .getByRole('button')
@@ -499,7 +489,7 @@ async function killRepeatedly(context: BrowserContext, times: number): Promise<v
 
 test.describe('backup', () => {
   test('comes back without touching what is on the device', async ({ page }) => {
-    await openApp(page);
+    await openReader(page);
     await restoreEntries(page);
     const { fileName, text } = await download(page, 'Sicherung herunterladen');
     expect(fileName).toBe(`brevanto-nt-notizen-${new Date().toISOString().slice(0, 10)}.json`);
@@ -524,7 +514,7 @@ test.describe('backup', () => {
   });
 
   test('refuses another file and leaves everything as it is', async ({ page }) => {
-    await openApp(page);
+    await openReader(page);
     await goToScreen(page, 'Mehr');
     await choose(page, 'Sicherung auswählen', '{"format":"other"}');
     await expect(page.getByRole('alert')).toHaveText('Keine unterstützte Brevanto-NT-Sicherung.');
@@ -535,7 +525,7 @@ test.describe('backup', () => {
     await page.context().addInitScript(() => {
       window.print = () => document.documentElement.setAttribute('data-printed', '');
     });
-    await openApp(page);
+    await openReader(page);
     await restoreEntries(page);
     const [printed] = await Promise.all([
       page.waitForEvent('popup'),
@@ -552,7 +542,7 @@ test.describe('backup', () => {
 
 test.describe('text packs', () => {
   test('the edition leaves as a file and comes back unchanged', async ({ page }) => {
-    await openApp(page);
+    await openReader(page);
     await openTextTools(page);
     const exported = await download(page, 'Textpaket exportieren');
     expect(exported.fileName).toBe('ebrin-john-r74.json');
@@ -572,7 +562,7 @@ test.describe('text packs', () => {
   });
 
   test('another pack needs permission, and the last one stays in reserve', async ({ page }) => {
-    await openApp(page);
+    await openReader(page);
     await openTextTools(page);
     const sample = await download(page, 'Beispieldatei für den späteren Textimport');
     expect(sample.fileName).toBe('vessil-textpaket-beispiel.json');
@@ -600,7 +590,7 @@ test.describe('text packs', () => {
   });
 
   test('a reader without the edition can load it again', async ({ page }) => {
-    await openApp(page);
+    await openReader(page);
     await restoreEntries(page);
     await openTextTools(page);
     await button(page, 'Eigene Textpakete von diesem Gerät entfernen').click();
