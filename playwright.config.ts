@@ -1,8 +1,11 @@
 import { defineConfig } from '@playwright/test';
 import { chromiumOptions } from './e2e/chromium.ts';
 import { firstStepsSeen } from './e2e/first-steps.ts';
+import { freePort } from './e2e/free-port.ts';
 
-const port = Number(process.env.E2E_PORT ?? 4173);
+// Whatever else is served on this machine isn't tested. Each worker reads this file, too, and is told.
+process.env.E2E_PORT ??= String(await freePort());
+const port = Number(process.env.E2E_PORT);
 const baseURL = `http://127.0.0.1:${port}`;
 
 export default defineConfig({
@@ -26,6 +29,5 @@ export default defineConfig({
   webServer: {
     command: `npx vite preview --host 127.0.0.1 --port ${port} --strictPort --bypass-lock`,
     port,
-    reuseExistingServer: !process.env.CI,
   },
 });

@@ -1,8 +1,8 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { createServer } from 'node:net';
 import { setTimeout as pause } from 'node:timers/promises';
 import { findProgram } from '../../scripts/find-program.ts';
+import { freePort } from '../free-port.ts';
 
 /** Something on the page is not as it should be. Anything else that goes wrong is WebKit's matter. */
 export class Unmet extends Error {}
@@ -142,12 +142,4 @@ async function within<Result>(
     if (result || Date.now() > end) return result;
     await pause(100);
   }
-}
-
-async function freePort(): Promise<number> {
-  const server = createServer().listen(0, '127.0.0.1');
-  await once(server, 'listening');
-  const address = server.address();
-  server.close();
-  return typeof address === 'object' && address ? address.port : 0;
 }
