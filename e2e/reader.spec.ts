@@ -467,7 +467,7 @@ test('neither bars nor messages cover the next step', async ({ page }) => {
   await page.keyboard.press('Escape');
 
   await page.evaluate(() => window.scrollTo(0, document.documentElement.scrollHeight));
-  await button(page, /^Weiterlesen/).click({ timeout: 10_000 });
+  await button(page, /^Weiterlesen/).click();
   await expect(page.getByRole('heading', { level: 1 })).toHaveText(/3\. Johannes/);
 });
 

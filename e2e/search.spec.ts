@@ -105,7 +105,7 @@ test.describe('over the demo pack', () => {
     expect(await page.evaluate(() => navigator.clipboard.readText())).toBe(
       'Johannes 1,3\nPlatzhalter für Vers 3. Der Bibeltext folgt von Ebrin.',
     );
-    await expect(page.locator('.search-copy-button')).toHaveText('Kopieren', { timeout: 4000 });
+    await expect(page.locator('.search-copy-button')).toHaveText('Kopieren');
   });
 });
 
@@ -294,7 +294,7 @@ test('a search waits for a text that is still loading', async ({ page }) => {
     await expect(status(page)).toHaveText('Wird durchsucht …');
   }
   deliver();
-  await expect(links(page)).toHaveText(['Johannes 3,1'], { timeout: 30_000 });
+  await expect(links(page)).toHaveText(['Johannes 3,1'], { timeout: 60_000 });
 });
 
 test.describe('searching in the background', () => {

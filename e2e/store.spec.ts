@@ -198,7 +198,7 @@ test.describe('start', () => {
     await deleteRecord(page, 'library');
     const before = await storedRecords(page);
     await page.reload();
-    await expect(page.getByText(sentences.damaged)).toBeVisible({ timeout: 20_000 });
+    await expect(page.getByText(sentences.damaged)).toBeVisible();
     expect(await storedRecords(page)).toEqual(before);
     await openCollection(page);
     await expect(page.getByText('Ein Gedanke', { exact: true })).toBeVisible();
@@ -221,9 +221,7 @@ test.describe('start', () => {
     const origin = baseURL ?? '';
     await session.send('Storage.overrideQuotaForOrigin', { origin, quotaSize: 100_000 });
     await page.goto('/');
-    await expect(page.getByText('Der Speicherplatz auf diesem Gerät reicht nicht')).toBeVisible({
-      timeout: 20_000,
-    });
+    await expect(page.getByText('Der Speicherplatz auf diesem Gerät reicht nicht')).toBeVisible();
     await session.send('Storage.overrideQuotaForOrigin', { origin });
     await openReader(page);
   });
@@ -435,7 +433,7 @@ test.describe('words that are not saved yet', () => {
       await kill(page);
       const next = await context.newPage();
       await next.goto('/');
-      await expect(noteText(next)).toHaveValue('Unterwegs', { timeout: 20_000 });
+      await expect(noteText(next)).toHaveValue('Unterwegs');
     });
   }
 
