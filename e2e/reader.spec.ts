@@ -376,6 +376,8 @@ test.describe('around the text', () => {
     const tabs = page.locator('.native-reader-mode-tabs');
     await tabs.getByText('Lesen').focus();
     await expect(tabs).toHaveAttribute('data-hidden', 'false');
+    // A tab outside the window would be scrolled to.
+    await comeToRest(page);
     const before = await page.evaluate(() => window.scrollY);
     await tabs.getByText('Interlinear').click();
     await expect(page.locator('.verse')).toHaveCount(0);
