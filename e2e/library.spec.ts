@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import { expect, type Page, test } from '@playwright/test';
-import { goToScreen, openReader, storedUnder } from './reader-page.ts';
+import { goToScreen, openReader, storedUnder, swipe } from './reader-page.ts';
 import { putFingersOn } from './surfaces/fingers.ts';
 
 test.use({ hasTouch: true });
@@ -89,20 +89,16 @@ test('two fingers zoom a page; then one finger moves it instead of turning it', 
   await page.getByRole('button', { name: 'Zu Seite 7', exact: true }).click();
   await expect(pageLabel(page)).toHaveValue('7');
   await expect(page.locator('.document-page-pane canvas[style]')).toBeVisible();
-  const fingers = await putFingersOn(page);
-  const swipe = async () => {
-    await fingers.press({ x: 300, y: 500 });
-    await fingers.move({ x: 120, y: 505 });
-    await fingers.lift();
-  };
-  await swipe();
+  const toNext = () => swipe(page, { across: -180, down: 5, milliseconds: 200 });
+  await toNext();
   await expect(pageLabel(page)).toHaveValue('8');
 
+  const fingers = await putFingersOn(page);
   await fingers.press({ x: 145, y: 450 }, { x: 245, y: 450 });
   await fingers.move({ x: 95, y: 450 }, { x: 295, y: 450 });
   await fingers.lift();
   await expect(page.locator('.document-size')).toHaveText('200 %');
-  await swipe();
+  await toNext();
   await expect(pageLabel(page)).toHaveValue('8');
 });
 
