@@ -1,19 +1,26 @@
 import { floor, reshaped, type Scene } from '../scene.ts';
 import { spun } from '../solids.ts';
-import { deskLight, fibres, script, writingSheet } from '../things/writing.ts';
+import { script } from '../things/script.ts';
+import { deskLight, fibresRound, writingSheet } from '../things/writing.ts';
 
-const small = script({ column: [-1.2, -1.25, 1.2, 0.3], line: 0.13, size: 0.5, seed: 2 });
+/** The end of the letter to the Galatians: 6,7–10 in the scribe's hand, verse 11 in that of Paul. */
+const small = script({
+  column: [-1.2, -1.25, 1.2, 0.3],
+  line: 0.13,
+  text: 'ΜΗΠΛΑΝΑΣΘΕΘΕΟΣΟΥΜΥΚΤΗΡΙΖΕΤΑΙΟΓΑΡΕΑΝΣΠΕΙΡΗΑΝΘΡΩΠΟΣΤΟΥΤΟΚΑΙΘΕΡΙΣΕΙΟΤΙΟΣΠΕΙΡΩΝΕΙΣΤΗΝΣΑΡΚΑΕΑΥΤΟΥΕΚΤΗΣΣΑΡΚΟΣΘΕΡΙΣΕΙΦΘΟΡΑΝΟΔΕΣΠΕΙΡΩΝΕΙΣΤΟΠΝΕΥΜΑΕΚΤΟΥΠΝΕΥΜΑΤΟΣΘΕΡΙΣΕΙΖΩΗΝΑΙΩΝΙΟΝΤΟΔΕΚΑΛΟΝΠΟΙΟΥΝΤΕΣΜΗΕΓΚΑΚΩΜΕΝΚΑΙΡΩΓΑΡΙΔΙΩΘΕΡΙΣΟΜΕΝΜΗΕΚΛΥΟΜΕΝΟΙΑΡΑΟΥΝΩΣΚΑΙΡΟΝΕΧΟΜΕΝΕΡΓΑΖΩΜΕΘΑΤΟΑΓΑΘΟΝΠΡΟΣΠΑΝΤΑΣΜΑΛΙΣΤΑΔΕΠΡΟΣΤΟΥΣΟΙΚΕΙΟΥΣΤΗΣΠΙΣΤΕΩΣ',
+});
 const large = script({
-  column: [-1.2, 0.38, 1.25, 1.17],
-  line: 0.4,
-  size: 0.66,
-  uneven: 0.22,
-  seed: 9,
+  column: [-1.2, 0.38, 1.3, 1.22],
+  line: 0.28,
+  size: 0.62,
+  uneven: 0.16,
+  text: 'ΙΔΕΤΕΠΗΛΙΚΟΙΣΥΜΙΝΓΡΑΜΜΑΣΙΝΕΓΡΑΨΑΤΗΕΜΗΧΕΙΡΙ',
 });
 
+const free = fibresRound([-1.2, -1.25, 1.2, -0.06], fibresRound([-1.2, 0.36, 1.3, 1.22]));
 const sheet = writingSheet(2.9, 2.8, {
   drawn: (across, down) =>
-    Math.min(small(across, down), large(across, down) - 0.008, fibres(across, down)),
+    Math.min(small(across, down), large(across, down) - 0.008, free(across, down)),
 });
 
 export default {

@@ -1,21 +1,17 @@
 import { noise } from '../noise.ts';
 import { floor, oneThing, reshaped, type Scene } from '../scene.ts';
 import { every, join, limb, moved } from '../solids.ts';
-import {
-  deskLight,
-  type Pattern,
-  papyrus,
-  parchment,
-  script,
-  writingSheet,
-} from '../things/writing.ts';
+import { type Pattern, script } from '../things/script.ts';
+import { deskLight, papyrus, parchment, writingSheet } from '../things/writing.ts';
 
 const { floor: down, hypot, min } = Math;
 
 /** A few letters, so that one sees how near the eye is. */
-const text = script({ column: [-0.72, -0.78, 1.5, 0.8], line: 0.54, size: 0.62, seed: 11 });
-
-const letters: Pattern = (across, along) => (across > 0.87 ? 1 : text(across, along));
+const letters = (right: number) =>
+  script({ column: [-0.78, -0.78, right, 0.84], line: 0.54, size: 0.6 });
+/** They end with the layer that carries them. */
+const torn = letters(1.5);
+const whole = letters(0.86);
 
 /** Fibres of the pith, closer together than in a sheet seen from further away. */
 const pith: Pattern = (across, along) => {
@@ -30,7 +26,7 @@ const lower = writingSheet(2.25, 2.2, {
 });
 const upper = writingSheet(1.75, 2.2, {
   curl: 0,
-  drawn: (across, along) => min(pith(across, along), letters(across, along)),
+  drawn: (across, along) => min(pith(across, along), across > 0.87 ? 1 : torn(across, along)),
 });
 /** Where the upper layer is torn off, single fibres stand out. */
 const frayed = Array.from({ length: 34 }, (_, index) => {
@@ -51,7 +47,7 @@ const pores: Pattern = (across, along) => {
 const skin = writingSheet(2.2, 2.2, {
   colour: parchment,
   curl: 0.42,
-  drawn: (across, along) => min(pores(across, along), letters(across, along)),
+  drawn: (across, along) => min(pores(across, along), whole(across, along)),
   markWidth: 1.2,
 });
 

@@ -1,19 +1,21 @@
 import { floor, reshaped, type Scene } from '../scene.ts';
 import { moved, spun } from '../solids.ts';
-import { deskLight, fibres, parchment, script, writingSheet } from '../things/writing.ts';
+import { script } from '../things/script.ts';
+import { deskLight, fibres, fibresRound, parchment, writingSheet } from '../things/writing.ts';
 
-const text = (seed: number) =>
-  script({ column: [-0.8, -1.05, 0.85, 0.35], line: 0.2, size: 0.5, seed });
-const [onPapyrus, onParchment] = [text(4), text(11)];
+const column = [-0.8, -1.05, 0.85, 0.35] as const;
+const text = script({ column, line: 0.2 });
+const crossed = fibresRound(column, (across, down) =>
+  Math.min(fibres(across, down), fibres(down + 4, across)),
+);
 
 const papyrusSheet = writingSheet(2.1, 2.6, {
-  drawn: (across, down) =>
-    Math.min(onPapyrus(across, down), fibres(across, down), fibres(down + 4, across)),
+  drawn: (across, down) => Math.min(text(across, down), crossed(across, down)),
 });
 const parchmentSheet = writingSheet(2.1, 2.6, {
   colour: parchment,
   curl: 0.34,
-  drawn: onParchment,
+  drawn: text,
 });
 
 export default {

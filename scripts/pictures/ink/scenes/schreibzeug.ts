@@ -1,10 +1,18 @@
 import { floor, reshaped, type Scene } from '../scene.ts';
 import { spun } from '../solids.ts';
-import { deskLight, fibres, inkPot, reedPen, script, writingSheet } from '../things/writing.ts';
+import { script } from '../things/script.ts';
+import { deskLight, fibresRound, inkPot, reedPen, writingSheet } from '../things/writing.ts';
 
-const text = script({ column: [-1.2, -0.75, 1.15, 0.2], line: 0.21, size: 0.55 });
+/** 2 John 12 speaks of papyrus and ink. */
+const text = script({
+  column: [-1.2, -0.75, 1.15, 0.2],
+  line: 0.21,
+  size: 0.55,
+  text: 'ΠΟΛΛΑΕΧΩΝΥΜΙΝΓΡΑΦΕΙΝΟΥΚΕΒΟΥΛΗΘΗΝΔΙΑΧΑΡΤΟΥΚΑΙΜΕΛΑΝΟΣ',
+});
+const free = fibresRound([-1.2, -0.75, 1.15, -0.12]);
 const sheet = writingSheet(2.8, 1.95, {
-  drawn: (across, down) => Math.min(text(across, down), fibres(across, down)),
+  drawn: (across, down) => Math.min(text(across, down), free(across, down)),
 });
 
 export default {

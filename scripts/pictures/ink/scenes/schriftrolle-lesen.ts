@@ -38,8 +38,8 @@ export default {
   light: deskLight,
   parts: [
     floor,
-    // The lines begin on the right, as in a Hebrew scroll; what has been read is rolled up there.
-    ...reshaped(openScroll(2, 2.3, 2, 0.125), acrossX),
+    // Hebrew runs from right to left; what has been read is rolled up on the right.
+    ...openScroll([2, 2.3], 2, [0.17, 0.24]),
     ...holding(0.17, 1.1),
     ...reshaped(holding(0.24, 1.14), acrossX),
   ],

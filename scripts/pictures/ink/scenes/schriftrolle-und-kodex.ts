@@ -8,7 +8,7 @@ export default {
   light: deskLight,
   parts: [
     floor,
-    ...reshaped(openScroll(2.2, 2.5, 3, 0.125), (solid) =>
+    ...reshaped(openScroll([2.2, 2.5], 3, [0.24, 0.17]), (solid) =>
       moved(spun(solid, 'y', 5), [-1.05, 0, 0]),
     ),
     ...reshaped(openCodex(), (solid) => moved(spun(solid, 'y', -9), [1.6, 0, 0.3])),

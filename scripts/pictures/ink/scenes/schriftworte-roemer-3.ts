@@ -1,6 +1,7 @@
 import { oneThing, type Part, reshaped, type Scene } from '../scene.ts';
 import { limb, moved, spun } from '../solids.ts';
-import { type Pattern, papyrus, roll, script, writingSheet } from '../things/writing.ts';
+import { type Pattern, script } from '../things/script.ts';
+import { papyrus, roll, writingSheet } from '../things/writing.ts';
 
 /** A hundred pixels are one unit; the desk is seen from straight above. */
 const place = ([x, y]: readonly [number, number]) => [(x - 540) / 100, (y - 675) / 100] as const;
@@ -12,6 +13,8 @@ interface Chain {
   /** Height on the sheet in pixels, and how many lines of writing stand there. */
   at: number;
   lines: number;
+  /** How Paul's words begin. */
+  text: string;
   sources: { text: string; at: number; book: string }[];
 }
 
@@ -20,34 +23,49 @@ const chain: Chain[] = [
     verses: '10–12',
     at: 255,
     lines: 4,
+    text: 'ΟΥΚΕΣΤΙΝΔΙΚΑΙΟΣΟΥΔΕΕΙΣΟΥΚΕΣΤΙΝΟΣΥΝΙΩΝ',
     sources: [{ text: 'Psalm 13,1–3', at: 225, book: psalms }],
   },
   {
     verses: '13',
     at: 515,
     lines: 3,
+    text: 'ΤΑΦΟΣΑΝΕΩΓΜΕΝΟΣΟΛΑΡΥΓΞΑΥΤΩΝ',
     sources: [
       { text: 'Psalm 5,10', at: 425, book: psalms },
       { text: 'Psalm 139,4', at: 605, book: psalms },
     ],
   },
-  { verses: '14', at: 765, lines: 2, sources: [{ text: 'Psalm 9,28', at: 800, book: psalms }] },
+  {
+    verses: '14',
+    at: 765,
+    lines: 2,
+    text: 'ΩΝΤΟΣΤΟΜΑΑΡΑΣΚΑΙΠΙΚΡΙΑΣΓΕΜΕΙ',
+    sources: [{ text: 'Psalm 9,28', at: 800, book: psalms }],
+  },
   {
     verses: '15–17',
     at: 995,
     lines: 4,
+    text: 'ΟΞΕΙΣΟΙΠΟΔΕΣΑΥΤΩΝΕΚΧΕΑΙΑΙΜΑ',
     sources: [{ text: 'Jesaja 59,7–8', at: 1005, book: isaiah }],
   },
-  { verses: '18', at: 1215, lines: 2, sources: [{ text: 'Psalm 35,2', at: 1205, book: psalms }] },
+  {
+    verses: '18',
+    at: 1215,
+    lines: 2,
+    text: 'ΟΥΚΕΣΤΙΝΦΟΒΟΣΘΕΟΥΑΠΕΝΑΝΤΙ',
+    sources: [{ text: 'Psalm 35,2', at: 1205, book: psalms }],
+  },
 ];
 
 const lineHeight = 0.42;
-const texts = chain.map(({ at, lines }, index) => {
+const texts = chain.map(({ at, lines, text }) => {
   const [left, top] = place([235, at - (lines * lineHeight * 100) / 2]);
   return script({
     column: [left, top, left + 2.35, top + lines * lineHeight - 0.01],
     line: lineHeight,
-    seed: index + 2,
+    text,
   });
 });
 const drawn: Pattern = (across, down) => Math.min(...texts.map((text) => text(across, down)));

@@ -2,7 +2,8 @@ import { noise } from '../noise.ts';
 import { floor, reshaped, type Scene } from '../scene.ts';
 import { area, type Solid, spun } from '../solids.ts';
 import { clay } from '../things/materials.ts';
-import { deskLight, type Pattern, script, strokes } from '../things/writing.ts';
+import { type Pattern, script, strokes } from '../things/script.ts';
+import { deskLight } from '../things/writing.ts';
 
 const { abs, max, min } = Math;
 
@@ -26,22 +27,28 @@ const shard: Solid = (x, y, z) => {
   return max(broken, abs(y - vault + 0.08) - 0.09) * 0.8;
 };
 
-/** Four debtors with their sums; two sums are settled and struck out. */
-const sums = [4, 7, 3, 5];
-const rows = sums.map((sum, row): Pattern => {
-  const top = -0.72 + row * 0.4;
-  const name = script({ column: [-1.25, top, 0.1, top + 0.39], line: 0.4, size: 0.5, seed: row });
+/** Ordinary names; who has paid is struck out. */
+const debtors = [
+  { name: 'ΔΙΩΝ', sum: 6, hasPaid: false },
+  { name: 'ΦΙΛΩΝ', sum: 3, hasPaid: true },
+  { name: 'ΗΡΑΣ', sum: 7, hasPaid: false },
+  { name: 'ΝΙΚΩΝ', sum: 4, hasPaid: true },
+];
+const rows = debtors.map(({ name, sum, hasPaid }, row): Pattern => {
+  const top = -0.76 + row * 0.42;
+  const written = script({ column: [-1.25, top, 0.2, top + 0.42], line: 0.42, text: name });
   const tally = Array.from({ length: sum }, (_, at) => {
     const left = 0.32 + at * 0.13;
-    return [left, top + 0.01, left - 0.02, top + 0.2];
+    return [left, top + 0.05, left - 0.02, top + 0.26];
   });
-  const settled = row % 2 ? [] : [0.22, top + 0.16, 0.3 + sum * 0.13, top + 0.05];
-  const drawn = strokes([...tally.flat(), ...settled], 0.012);
-  return (across, down) => min(name(across, down), drawn(across, down));
+  const struckOut = hasPaid ? [-1.32, top + 0.18, 0.3 + sum * 0.13, top + 0.14] : [];
+  const drawn = strokes([...tally.flat(), ...struckOut], 0.012);
+  return (across, down) => min(written(across, down), drawn(across, down));
 });
 
 export default {
-  title: 'Eine Tonscherbe mit Namen und Strichen für Beträge; zwei Beträge sind durchgestrichen',
+  title:
+    'Eine Tonscherbe mit griechischen Namen und Strichen für Beträge; zwei sind durchgestrichen',
   camera: { eye: [0.1, 7, 5], at: [0, 0.15, 0.05], width: 4.5 },
   light: deskLight,
   parts: [

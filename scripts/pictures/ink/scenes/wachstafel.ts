@@ -1,8 +1,10 @@
 import { floor, reshaped, type Scene } from '../scene.ts';
 import { spun } from '../solids.ts';
-import { deskLight, script, stylus, waxTablet } from '../things/writing.ts';
+import { script } from '../things/script.ts';
+import { deskLight, stylus, waxTablet } from '../things/writing.ts';
 
-const text = script({ column: [-0.85, -0.45, 0.7, 0.15], line: 0.3, size: 0.6 });
+/** "John", as Zechariah writes it. */
+const text = script({ column: [-0.62, -0.32, 0.62, 0.3], line: 0.62, size: 0.62, text: 'יוחנן' });
 
 export default {
   title: 'Eine kleine Holztafel mit dunklem Wachs, daneben ein Griffel mit einem flachen Ende',

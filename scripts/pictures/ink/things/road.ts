@@ -3,7 +3,7 @@ import { oneThing, type Part } from '../scene.ts';
 import { box, drum, join, moved, rough, type Solid } from '../solids.ts';
 import type { Vector } from '../vector.ts';
 import { stone } from './materials.ts';
-import { strokes } from './writing.ts';
+import { strokes } from './script.ts';
 
 const size = 0.4;
 

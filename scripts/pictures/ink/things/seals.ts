@@ -16,7 +16,8 @@ import {
 } from '../solids.ts';
 import type { Vector } from '../vector.ts';
 import { rope } from './materials.ts';
-import { roll, script } from './writing.ts';
+import { script } from './script.ts';
+import { roll } from './writing.ts';
 
 export const sealingClay = '#b5523b';
 
@@ -51,7 +52,8 @@ export function sealedScroll(radius: number, length: number): Part[] {
   const written = script({
     column: [-1.2, 0.12 - length / 2, 1.2, length / 2 - 0.1],
     line: 0.15,
-    seed: 5,
+    // On the scroll of Ezekiel 2,10, written on both sides too.
+    text: 'ΘΡΗΝΟΣΚΑΙΜΕΛΟΣΚΑΙΟΥΑΙ'.repeat(40),
   });
   const places = Array.from({ length: 7 }, (_, index) => ((index - 3) / 7.4) * length);
   const cords = places.map((z) => moved(spun(ring([0, 0, 0], radius, 0.024), 'x', 90), [0, 0, z]));

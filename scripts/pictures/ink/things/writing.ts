@@ -16,6 +16,7 @@ import {
 } from '../solids.ts';
 import { add, minus, unit, type Vector } from '../vector.ts';
 import { bronze, clay } from './materials.ts';
+import { isaiah, type Pattern, type Script, script } from './script.ts';
 
 /**
  * What people wrote with and on. One unit is ten centimetres; sheets lie on the ground, their lines
@@ -31,73 +32,18 @@ export const papyrus = '#e0c690';
 export const parchment = '#efe3c8';
 export const writingInk = '#3a302a';
 
-/** A flat pattern: distance to the nearest drawn line. */
-export type Pattern = (across: number, down: number) => number;
-
-export interface Script {
-  /** Edges of the column: left, top, right, bottom. */
-  column: readonly [left: number, top: number, right: number, bottom: number];
-  /** From one line to the next. */
-  line: number;
-  /** Height of the signs as a share of the line. */
-  size?: number;
-  /** How unequal the signs are, from 0. */
-  uneven?: number;
-  seed?: number;
-}
-
-/** Strokes on a square of two by two, from corner to corner: signs that belong to no alphabet. */
-const signs = [
-  [0, 0, 0, 2, 0, 1, 1.6, 1],
-  [0, 2, 0.8, 0, 0.8, 0, 1.6, 2],
-  [1.5, 0.2, 0.3, 0.4, 0.3, 0.4, 0.3, 1.7, 0.3, 1.7, 1.5, 1.9],
-  [0.8, 0, 0.8, 2],
-  [0, 0, 1.6, 0.1, 1.4, 0, 1.4, 2],
-  [0.2, 0.6, 0.9, 0, 0.9, 0, 1.6, 0.9, 1.6, 0.9, 0.8, 2, 0.8, 2, 0.2, 0.6],
-  [0, 0, 0.2, 1.8, 0.2, 1.8, 1.5, 1.7, 1.5, 1.7, 1.5, 0],
-  [0, 0.1, 1.6, 1.9, 1.6, 0.1, 0.7, 1],
-];
-
-/** Straight strokes, each given by its two ends. */
-export const strokes =
-  (ends: readonly number[], thickness: number): Pattern =>
-  (across, down) => {
-    let nearest = 9;
-    for (let at = 0; at < ends.length; at += 4) {
-      const [ax = 0, ay = 0, bx = 0, by = 0] = ends.slice(at, at + 4);
-      const [dx, dy] = [bx - ax, by - ay];
-      const share = clamp(((across - ax) * dx + (down - ay) * dy) / (dx * dx + dy * dy));
-      nearest = min(nearest, hypot(across - ax - share * dx, down - ay - share * dy));
-    }
-    return nearest - thickness;
-  };
-
-/** Looks like writing and says nothing. */
-export function script({ column, line, size = 0.5, uneven = 0, seed = 1 }: Script): Pattern {
-  const [left, top, right, bottom] = column;
-  const unit = (line * size) / 2;
-  const pitch = unit * 2.35;
-  return (across, down) => {
-    if (across < left - line || across > right + line || down < top || down > bottom) return 1;
-    const row = floor((down - top) / line);
-    const letter = floor((across - left) / pitch);
-    const end = right - (0.5 + 0.5 * noise(row, seed, 4)) * pitch * 3;
-    if (letter < 0 || left + (letter + 1) * pitch > end) return 1;
-    const sign = signs[floor((noise(letter, row, seed) * 0.4999 + 0.5) * signs.length)] ?? [];
-    const grown = 1 + uneven * noise(letter + 7, row, seed);
-    const x = (across - left - letter * pitch) / unit / grown - 0.3;
-    const y =
-      (down - top - row * line) / unit / grown - 0.2 - uneven * noise(letter, row + 5, seed);
-    return strokes(sign, 0.1)(x, y) * unit * grown;
-  };
-}
-
 /** Fibres of papyrus, finer than writing: they show only here and there. */
 export const fibres: Pattern = (across, down) => {
   const along = every(0.055, down + 0.02 * noise(across * 1.3, down * 3));
   const shown = noise(across * 1.7, floor(down / 0.055) * 3.1);
   return along + (shown > 0.25 ? 0.0025 : 1);
 };
+
+/** Fibres that keep clear of what is written, so that they cross out no word. */
+export const fibresRound =
+  ([left, top, right, bottom]: Script['column'], pattern = fibres): Pattern =>
+  (across, down) =>
+    across > left && across < right && down > top && down < bottom ? 1 : pattern(across, down);
 
 export interface Sheet {
   colour?: string;
@@ -190,19 +136,22 @@ export function roll(at: Vector, radius: number, length: number, drawn?: Pattern
   return { solid: lifted(solid), marks: lifted(marks), colour: papyrus, hatch: [1, 1, 0] };
 }
 
-/** A scroll open between its two rolls, its text in columns. */
-export function openScroll(width: number, depth: number, columns: number, line = 0.1): Part[] {
-  const pitch = (width - 0.1) / columns;
-  const texts = Array.from({ length: columns }, (_, index) => {
-    const left = 0.12 - width / 2 + index * pitch;
-    const column = [left, 0.16 - depth / 2, left + pitch - 0.12, depth / 2 - 0.14] as const;
-    return script({ column, line, seed: index + 3 });
+/** A Hebrew scroll open between its two rolls, as thick as given; its first column is on the right. */
+export function openScroll(
+  [width, depth]: readonly [number, number],
+  columns: number,
+  [left, right]: readonly [number, number],
+): Part[] {
+  const drawn = script({
+    column: [0.14 - width / 2, 0.16 - depth / 2, width / 2 - 0.17, depth / 2 - 0.14],
+    columns,
+    line: 0.125,
+    text: isaiah,
   });
-  const drawn: Pattern = (across, down) => min(...texts.map((text) => text(across, down)));
   return oneThing([
     writingSheet(width + 0.1, depth, { curl: 0, drawn, markWidth: 1.2 }),
-    roll([-width / 2 - 0.14, 0, 0], 0.24, depth + 0.01),
-    roll([width / 2 + 0.1, 0, 0], 0.17, depth + 0.01),
+    roll([-width / 2 - 0.59 * left, 0, 0], left, depth + 0.01),
+    roll([width / 2 + 0.59 * right, 0, 0], right, depth + 0.01),
   ]);
 }
 
@@ -215,12 +164,15 @@ export function openCodex(): Part[] {
   };
   const pages: Solid = (x, y, z) =>
     max(abs(x) - reach, abs(z) - depth, y - top(x), 0.04 - y) * 0.75;
-  const text = (left: number, seed: number) =>
-    script({ column: [left, 0.14 - depth, left + 0.6, depth - 0.1], line: 0.105, seed });
-  const [one, other] = [text(-0.73, 8), text(0.13, 12)];
+  const text = script({
+    column: [-0.73, 0.14 - depth, 0.73, depth - 0.1],
+    columns: 2,
+    gutter: 0.26,
+    line: 0.105,
+  });
   const marks: Solid = (x, y, z) => {
     if (abs(x) > reach - 0.01 || abs(z) > depth - 0.01) return every(0.032, y) + 0.001;
-    return min(one(x, z), other(x, z), abs(x) + 0.001);
+    return min(text(x, z), abs(x) + 0.001);
   };
   return oneThing([
     { solid: pages, colour: parchment, marks, markWidth: 1.2, crease: 0.3, hatch: [0.4, 0, 1] },
