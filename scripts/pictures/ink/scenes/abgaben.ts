@@ -84,7 +84,7 @@ const old = person({
   left: { hand: [1.08, 1.08, 0.24], curl: 0.9 },
   right: { hand: [1.24, 0.84, -0.28] },
 });
-const staff: Part = { solid: limb([1, 0, 0.27], [1.06, 1.5, 0.25], 0.018), colour: wood };
+const staff: Part = { solid: limb([0.965, 0, 0.215], [1.01, 1.5, 0.205], 0.018), colour: wood };
 
 export default {
   title: 'Links zahlt ein Mann an einem Tisch, rechts verneigt sich einer vor einem älteren',

@@ -1,6 +1,6 @@
 import { dyes, person, skins } from '../people/person.ts';
 import { type Part, reshaped, type Scene } from '../scene.ts';
-import { join, larger, limb, moved, rod } from '../solids.ts';
+import { every, join, larger, limb, moved, rod } from '../solids.ts';
 import { atSea, grainShip, sea, shipsBoat } from '../things/ship.ts';
 import type { Vector } from '../vector.ts';
 
@@ -8,10 +8,18 @@ const helmet = '#8d9296';
 
 /** The boat hangs from the rail by two ropes. */
 const boat: Vector = [8.2, 3.5, -5.6];
-const ropes: { rail: Vector; end: Vector }[] = [
-  { rail: [10.2, 7.7, -3.3], end: [10.7, 4.75, -5.6] },
-  { rail: [5.9, 6.9, -4.1], end: [5.7, 4.75, -5.6] },
+const ropes: { over: Vector; outside: number; end: Vector }[] = [
+  { over: [10.2, 7.45, -2.75], outside: -3.42, end: [10.7, 4.5, -5.6] },
+  { over: [5.9, 6.37, -3.45], outside: -4.16, end: [5.7, 4.5, -5.6] },
 ];
+/** From the deck over the rail and down to the boat. */
+const ropeLines = ropes.map(({ over: [x, y, z], outside, end }): Vector[] => [
+  [x, y - 1, z + 0.5],
+  [x, y, z],
+  [x, y, outside + 0.1],
+  [x, y - 0.4, outside - 0.12],
+  end,
+]);
 
 /**
  * A soldier behind the rail strikes at a rope with his sword. He is drawn larger than he was, so
@@ -45,17 +53,23 @@ export default {
     ...grainShip({ without: ['yard', 'sail', 'foresail', 'foremast', 'mast', 'ropes'] }),
     shipsBoat(boat, 0, 0.85),
     {
-      solid: join(
-        ...ropes.map(({ rail, end }) => rod([[rail[0], rail[1], rail[2] + 0.6], rail, end], 0.07)),
-      ),
+      solid: join(...ropeLines.map((line) => rod(line, 0.07))),
       colour: '#e2cf9f',
+      marks: (x, y) => every(0.24, y + 1.2 * x),
+      markWidth: 1.3,
     },
-    ...soldier([8.8, 5.8, -1.95], {}),
-    ...soldier([4.5, 5, -2.7], { face: 184, skin: skins[1], dress: dyes.rust, lean: 20, beard: 1 }),
+    ...soldier([8.8, 5.62, -1.95], {}),
+    ...soldier([4.5, 4.6, -2.7], {
+      face: 184,
+      skin: skins[1],
+      dress: dyes.rust,
+      lean: 20,
+      beard: 1,
+    }),
   ],
   words: [
     { text: 'Beiboot', at: [120, 962], to: [10.2, 4.2, -6] },
-    { text: 'Taue', at: [330, 130], to: [10.25, 7.2, -3.7] },
+    { text: 'Taue', at: [330, 130], to: [10.3, 6.4, -3.9] },
     { text: 'Bug', at: [60, 640], to: [13.4, 6, -0.6] },
   ],
 } satisfies Scene;

@@ -14,7 +14,7 @@ const messenger = walking([-0.3, 0.02, 0.1], 80, {
 });
 
 const staff: Part = {
-  solid: limb([0.24, 0.03, 0.37], [0.1, 1.62, 0.35], 0.019, 0.015),
+  solid: limb([0.3, 0.03, 0.33], [0.157, 1.62, 0.3], 0.019, 0.015),
   colour: wood,
 };
 

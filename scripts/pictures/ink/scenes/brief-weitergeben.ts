@@ -56,6 +56,6 @@ const table: Part = {
 
 export default {
   title: 'Zwei Hände geben einen gefalteten, verschnürten Brief in zwei andere Hände',
-  camera: { eye: [0, 8, 8], at: [0, 0.3, 0], width: 5.5 },
+  camera: { eye: [0, 8, 8], at: [0, 0.3, 0], width: 6.3 },
   parts: [{ ground: true, solid: (_x, y) => y + 0.2 }, table, ...letter, ...giver, ...receiver],
 } satisfies Scene;

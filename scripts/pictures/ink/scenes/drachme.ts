@@ -33,8 +33,12 @@ const room = darkRoom(camera, lamp, 190);
 /** The found coin belongs to the empty place. */
 const { project } = lensOf({ camera });
 const [[gapX, gapY], [coinX, coinY]] = [project(missing), project(found)];
-const way = `M${coinX - 70} ${coinY + 42}Q${(gapX + coinX) / 2} ${coinY + 165} ${gapX + 18} ${gapY + 72}`;
-const back = `<g fill="none" stroke="#f0b070" stroke-width="6" stroke-linecap="round" stroke-linejoin="round"><ellipse cx="${gapX}" cy="${gapY}" rx="64" ry="46" stroke-dasharray="15 15"/><path d="${way}m-6 34l6 -34 34 8"/></g>`;
+const [bendX, bendY] = [(gapX + coinX) / 2, coinY + 165];
+const [tipX, tipY] = [gapX + 18, gapY + 66];
+const heading = (Math.atan2(tipY - bendY, tipX - bendX) * 180) / Math.PI;
+const way = `M${coinX - 70} ${coinY + 42}Q${bendX} ${bendY} ${tipX} ${tipY}`;
+const head = `<path transform="translate(${tipX} ${tipY}) rotate(${heading.toFixed(1)})" d="M-32 -22L0 0l-32 22"/>`;
+const back = `<g fill="none" stroke="#f0b070" stroke-width="6" stroke-linecap="round" stroke-linejoin="round"><ellipse cx="${gapX}" cy="${gapY}" rx="64" ry="46" stroke-dasharray="15 15"/><path d="${way}"/>${head}</g>`;
 
 export default {
   ...room,

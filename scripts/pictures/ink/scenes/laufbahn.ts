@@ -7,7 +7,7 @@ const slanting = (parts: Part[]) => reshaped(parts, (solid) => spun(solid, 'y', 
 
 export default {
   title: 'Eine gerade Laufbahn mit steinerner Startlinie, am Ende ein Siegeskranz auf einem Tisch',
-  camera: { eye: [-1, 4.6, 14], at: [0, 0.62, 0], width: 9 },
+  camera: { eye: [-1.2, 6.2, 13.4], at: [-0.12, 0.5, 0], width: 9.5 },
   parts: [
     floor,
     ...slanting([...racetrack(1.3, 3.6, -3.4), footprints(3.3, -3.3)]),

@@ -1,7 +1,7 @@
 import { dyes, greyHair, skins } from '../people/person.ts';
 import { reclining } from '../people/reclining.ts';
 import { floor, oneThing, type Part, reshaped, type Scene } from '../scene.ts';
-import { box, drum, egg, every, join, limb, melt, rough, type Solid, spun } from '../solids.ts';
+import { box, drum, egg, every, join, limb, melt, moved, rough, spun } from '../solids.ts';
 import { bowl } from '../things/bowl.ts';
 import { flatLoaf } from '../things/dough.ts';
 import { wood } from '../things/materials.ts';
@@ -11,22 +11,39 @@ const high = 0.34;
 /** From the middle of the table to the middle of each couch. */
 const away = 1.46;
 
+interface Place {
+  /** Degrees by which the couch is turned round the table. */
+  turn: number;
+  colour: string;
+  /** Half the width of the couch, and how far the guest lies across it. */
+  half?: number;
+  across?: number;
+}
+
 /** A guest on his couch: lies on the left elbow, the head at the table, the feet away from it. */
-function place(turn: number, colour: string, look: Parameters<typeof reclining>[2]): Part[] {
+function place(
+  { turn, colour, half = 0.5, across = 0 }: Place,
+  look: Parameters<typeof reclining>[2],
+): Part[] {
   const couch: Part[] = [
     {
-      solid: box([-away, 0.13, 0], [0.92, 0.13, 0.5], 0.02),
+      solid: box([-away, 0.13, 0], [0.92, 0.13, half], 0.02),
       colour: wood,
       marks: (_x, y) => Math.abs(y - 0.14),
     },
-    { solid: box([-away, 0.29, 0], [0.94, 0.055, 0.52], 0.05), colour },
+    { solid: box([-away, 0.29, 0], [0.94, 0.055, half + 0.02], 0.05), colour },
+  ];
+  const guest: Part[] = [
     {
-      solid: rough(egg([-away + 0.6, high + 0.06, 0.06], [0.28, 0.1, 0.32]), 0.008, 7),
+      solid: rough(egg([0.5, 0.06, 0.06], [0.28, 0.1, 0.32]), 0.008, 7),
       colour: dyes.sand,
     },
+    ...reclining([0, 0, 0], 0, look),
   ];
-  const around = (solid: Solid) => spun(solid, 'y', turn);
-  return oneThing(reshaped([...couch, ...reclining([-away + 0.1, high, 0], 0, look)], around));
+  const lying = reshaped(guest, (solid) =>
+    moved(spun(solid, 'y', across), [0.1 - away, high, across / 150]),
+  );
+  return oneThing(reshaped([...couch, ...lying], (solid) => spun(solid, 'y', turn)));
 }
 
 const leg = melt(
@@ -46,19 +63,22 @@ const table: Part = {
 export default {
   title: 'Drei Gäste liegen um einen niedrigen Tisch: die Köpfe am Tisch, die Füße nach außen',
   size: [1536, 860],
-  camera: { eye: [0.3, 3.9, 7.4], at: [0, 0.34, 0], width: 5.4 },
+  camera: { eye: [0.3, 4.6, 7], at: [0, 0.34, -0.2], width: 5.3 },
   light: { sun: [-0.62, 0.78, 0.45] },
   parts: [
     floor,
-    ...place(0, '#b9bfa0', { dress: dyes.blue, beard: 1, turn: 48, reach: [0.62, 0.26, 0.3] }),
-    ...place(-90, '#c9a27a', {
-      dress: dyes.rust,
-      skin: skins[1],
-      nod: -14,
-      turn: 60,
-      reach: [0.62, 0.26, 0.3],
-    }),
-    ...place(180, '#b9bfa0', { dress: dyes.natural, beard: 1.4, hair: greyHair, turn: 50 }),
+    ...place(
+      { turn: 0, colour: '#b9bfa0' },
+      { dress: dyes.blue, beard: 1, turn: 48, girth: 1.1, reach: [0.62, 0.26, 0.3] },
+    ),
+    ...place(
+      { turn: -90, colour: '#c9a27a', half: 0.78, across: -42 },
+      { dress: dyes.rust, skin: skins[1], nod: -4, turn: 78, reach: [0.5, 0.24, 0.36] },
+    ),
+    ...place(
+      { turn: 180, colour: '#b9bfa0' },
+      { dress: dyes.natural, beard: 1.4, hair: greyHair, turn: 50 },
+    ),
     table,
     ...bowl([0, 0.42, 0], {
       radius: 0.16,

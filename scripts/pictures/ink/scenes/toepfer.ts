@@ -1,6 +1,6 @@
 import { dyes, person } from '../people/person.ts';
 import { floor, oneThing, type Scene } from '../scene.ts';
-import { box, join } from '../solids.ts';
+import { box, join, limb } from '../solids.ts';
 import { cookingPot, pot } from '../things/clay-pots.ts';
 import { clay, wood } from '../things/materials.ts';
 import { fineJar, growingPot, pottersWheel } from '../things/potters-wheel.ts';
@@ -8,7 +8,10 @@ import { fineJar, growingPot, pottersWheel } from '../things/potters-wheel.ts';
 const stool = box([-0.6, 0.24, 0], [0.17, 0.24, 0.2], 0.015);
 const shelf = join(
   box([0.86, 0.6, -0.5], [0.36, 0.025, 0.17], 0.008),
-  ...[0.58, 1.14].map((x) => box([x, 0.29, -0.5], [0.03, 0.29, 0.14], 0.008)),
+  ...[-1, 1].flatMap((side) => [
+    limb([0.86 + 0.28 * side, 0.59, -0.38], [0.86 + 0.31 * side, 0, -0.36], 0.03, 0.024),
+    limb([0.86 + 0.16 * side, 0.59, -0.62], [0.86 + 0.17 * side, 0, -0.64], 0.03, 0.024),
+  ]),
 );
 
 export default {

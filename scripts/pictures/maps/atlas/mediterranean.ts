@@ -79,7 +79,7 @@ export const mediterranean: Record<string, MapPlan> = {
     size: [1536, 1024],
     frame: [11.3, 30.2, 39.0, 42.3],
     places: [
-      'Cäsarea',
+      { name: 'Cäsarea', side: 'SE' },
       'Sidon',
       'Myra',
       'Knidos',
