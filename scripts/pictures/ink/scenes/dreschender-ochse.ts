@@ -1,21 +1,25 @@
 import { lensOf } from '../camera.ts';
 import { noise } from '../noise.ts';
 import { type Camera, floor, type Scene } from '../scene.ts';
-import { join, limb, rod } from '../solids.ts';
+import { limb, rod } from '../solids.ts';
 import { beast } from '../things/beasts.ts';
-import { rope, wheat, wood } from '../things/materials.ts';
+import { rope, wood } from '../things/materials.ts';
 import { sheaf } from '../things/sheaf.ts';
 import { threshingFloor } from '../things/threshing.ts';
 
 const camera: Camera = { eye: [0.3, 3.7, 9.4], at: [0.05, 0.58, 0], width: 4.8 };
 
-const mouthful = [-0.2, -0.12, -0.03, 0.06, 0.15, 0.22].map((aside, index) => {
-  const ear = [1.12 + aside, 0.36 + Math.abs(aside) * 0.5 + 0.03 * (index % 2), 1.04] as const;
-  return join(
-    limb([1.12 + aside * 0.2, 0.55, 0.95], ear, 0.011),
-    limb(ear, [ear[0] + aside * 0.4, ear[1] - 0.13, 1.05], 0.028, 0.01),
-  );
-});
+/** Some stalks hang out of its mouth. */
+function mouthful(): string {
+  const [x, y] = lensOf({ camera }).project([1.13, 0.53, 1.06]).map(Math.round);
+  const path = [-52, -31, -9, 15, 36, 57]
+    .map(
+      (aside, index) =>
+        `M${x} ${y}m${Math.round(aside / 3)} 2q${Math.round(aside / 4)} 14 ${Math.round(aside * 0.7)} ${48 + 9 * (index % 2)}`,
+    )
+    .join('');
+  return `<g fill="none" stroke-linecap="round"><path d="${path}" stroke="#6b4d1f" stroke-width="9"/><path d="${path}" stroke="#e2b95f" stroke-width="5"/></g>`;
+}
 
 /** Loose stalks on the floor, as far as the ox doesn't stand before them. */
 function stalks(): string {
@@ -54,12 +58,11 @@ export default {
       colour: rope,
     },
     ...beast('ox', [-0.2, 0.08, 0.85], 90, { step: 0.14, grazing: true }),
-    { solid: join(...mouthful), colour: wheat },
     ...sheaf([1.78, 0.2, 0.5], { tip: 80, face: 8, size: 0.8 }),
     ...sheaf([-1.75, 0, -1.5], { size: 1.1 }),
     ...sheaf([-1.3, 0, -1.85], { size: 1.15, face: 50, tip: 6 }),
   ],
-  front: stalks(),
+  front: stalks() + mouthful(),
   words: [
     { text: 'Garben', at: [90, 110], to: [-1.75, 0.85, -1.4] },
     { text: 'Tenne', at: [1290, 330], to: [1.7, 0.1, -1.25] },

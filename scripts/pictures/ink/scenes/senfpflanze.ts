@@ -1,12 +1,12 @@
 import type { Scene } from '../scene.ts';
-import { egg } from '../solids.ts';
+import { soil } from '../things/ears.ts';
 import { mustardPlant, seedsOnFingertip } from '../things/mustard.ts';
 
 export default {
   title: 'Eine hohe Senfpflanze, daneben drei dunkle Senfkörner vergrößert auf einer Fingerspitze',
   camera: { eye: [0, 2.9, 8], at: [0, 1.08, 0], width: 3.6 },
   parts: [
-    { solid: egg([-0.72, -0.02, 0], [0.36, 0.07, 0.2]), colour: '#94745a' },
+    soil(-0.72, 0.42),
     ...mustardPlant([-0.72, 0.03, 0], 2),
     ...seedsOnFingertip([0.62, 0.86, 0]),
   ],

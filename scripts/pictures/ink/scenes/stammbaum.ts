@@ -8,9 +8,10 @@ const heightOf = (station: number) => 2.4 - station * 1.6;
 const branchAt = -1.25;
 /** Matthew counts as many from each station to the next; each has a leaf. */
 const generations = 14;
+/** In pairs, as on an olive branch. */
 const leafPlaces = Array.from(
   { length: generations },
-  (_, leaf) => 0.25 + (0.83 * leaf) / (generations - 1),
+  (_, leaf) => 0.36 + 0.125 * Math.floor(leaf / 2),
 );
 
 const tablet = (station: number): Part => ({
@@ -30,13 +31,13 @@ function branch(station: number): Part[] {
   );
   const leaves = leafPlaces.map((share, index) => {
     const side = index % 2 ? 1 : -1;
-    const leaf = spun(egg([0.24, 0, 0], [0.17, 0.038, 0.03]), 'z', side > 0 ? 20 : 160);
+    const leaf = spun(egg([0.23, 0, 0], [0.17, 0.045, 0.03]), 'z', side > 0 ? 38 : 142);
     return moved(leaf, [sway(share), top - share, 0.05]);
   });
   const stalks = leafPlaces.map((share, index) => {
     const reach = index % 2 ? 0.1 : -0.1;
     const [x, y] = [sway(share), top - share];
-    return limb([x, y, 0.03], [x + reach, y + 0.036, 0.05], 0.012);
+    return limb([x, y, 0.03], [x + reach * 0.8, y + 0.062, 0.05], 0.012);
   });
   return oneThing([
     { solid: join(stem, ...stalks), colour: '#94745a', hatch: [0.2, 1, 0] },

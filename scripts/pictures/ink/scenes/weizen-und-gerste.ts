@@ -37,7 +37,7 @@ export default {
       moved(spun(larger(solid, 0.3), 'x', -62), [-0.86, 0.17, -0.85]),
     ),
     ...lying(
-      lyingEar({ stalk, tip: [0, 0.66, 0], colour: wheat, grains: 5, grain: 0.12, awns: 1.6 }),
+      lyingEar({ stalk, tip: [0, 0.66, 0], colour: wheat, grains: 8, grain: 0.09, awns: 1.8 }),
       -78,
       [-1.25, 0.1, 0.12],
     ),

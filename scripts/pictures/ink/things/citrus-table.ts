@@ -5,9 +5,9 @@ import { both, drum, egg, join, melt, ring, rod, type Solid, spun, thicker } fro
 const { exp, hypot } = Math;
 
 /** Knots of the root wood, close together, each with rings round it like an eye. */
-const knots = Array.from({ length: 110 }, (_, index) => {
+const knots = Array.from({ length: 36 }, (_, index) => {
   const turn = index * 2.4;
-  const out = 0.56 * Math.sqrt((index + 0.6) / 110);
+  const out = 0.56 * Math.sqrt((index + 0.6) / 36);
   return {
     x: out * Math.cos(turn) + 0.03 * noise(index * 2.3, 1),
     z: out * Math.sin(turn) + 0.03 * noise(index * 1.7, 6),
@@ -16,11 +16,11 @@ const knots = Array.from({ length: 110 }, (_, index) => {
 });
 
 const height = (x: number, z: number) => {
-  let sum = 2.2 * noise(x * 2.2, z * 3.4, 2) + x * 2;
+  let sum = 2.6 * noise(x * 1.6, z * 2.4, 2) + x * 5;
   for (const knot of knots) {
     if (knot.strong === 0) continue;
-    const away = ((x - knot.x) ** 2 + (z - knot.z) ** 2) / 0.0016;
-    if (away < 9) sum += knot.strong * 4.4 * exp(-away);
+    const away = ((x - knot.x) ** 2 + (z - knot.z) ** 2) / 0.0042;
+    if (away < 9) sum += knot.strong * 4.8 * exp(-away);
   }
   return sum;
 };
@@ -33,6 +33,9 @@ const grain: Solid = (x, _y, z) => {
   return line / Math.max(slope, 2);
 };
 
+/** Dark veins run along the wood and round its eyes. */
+const vein: Solid = (x, y, z) => grain(x, y, z) - 0.017 - 0.008 * noise(x * 5, z * 5, 8);
+
 /** The wood is darker in the middle of each eye. */
 const eye = (share: number): Solid => {
   const places = knots.filter(({ strong }) => strong > 0);
@@ -41,8 +44,8 @@ const eye = (share: number): Solid => {
     for (const knot of places) {
       const away = hypot(x - knot.x, z - knot.z);
       if (away > nearest + 0.05) continue;
-      const wave = 1 + 0.25 * noise(x * 30, z * 30, knot.x);
-      nearest = Math.min(nearest, away * wave - 0.045 * share * knot.strong);
+      const wave = 1 + 0.25 * noise(x * 20, z * 20, knot.x);
+      nearest = Math.min(nearest, away * wave - 0.062 * share * knot.strong);
     }
     return nearest;
   };
@@ -81,13 +84,11 @@ const legs = join(
   ring([0, 0.3, 0], 0.29, 0.016),
 );
 
-const wood = '#bd7c45';
+const wood = '#c88a4f';
 
 /** All but the rim; no paper shows between the colours of what `glows`. */
 const polished: Solid = (x, _y, z) => hypot(x, z) - 0.6;
 const inlay = {
-  marks: grain,
-  markWidth: 1.8,
   seamless: true,
   castsNoShadow: true,
   glows: true,
@@ -100,6 +101,7 @@ export const citrusTable = (): Part[] =>
     { solid: legs, colour: '#e9ddbf', hatch: [0, 1, 0], castsNoShadow: true },
     { solid: top, colour: wood, hatch: [0, 1, 0] },
     { ...inlay, solid: inlaid(polished, 0.0004), colour: wood },
-    { ...inlay, solid: inlaid(eye(0.85), 0.0008), colour: '#a5612f' },
-    { ...inlay, solid: inlaid(eye(0.4), 0.0012), colour: '#7d4322' },
+    { ...inlay, solid: inlaid(both(vein, polished), 0.0006), colour: '#b06c38' },
+    { ...inlay, solid: inlaid(eye(0.8), 0.0009), colour: '#a05a2c' },
+    { ...inlay, solid: inlaid(eye(0.4), 0.0012), colour: '#713b1f' },
   ]);

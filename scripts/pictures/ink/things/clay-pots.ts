@@ -63,22 +63,21 @@ export const pot = (at: Vector, shape: Solid, colour = clay): Part => ({
 /** A plain pot with a crack as fine as a hair; what is in it shines through, and out of its mouth. */
 export function crackedPotWithGold(): Part[] {
   const path: Point[] = [
-    [0.052, 0.25],
-    [0.036, 0.222],
-    [0.058, 0.196],
-    [0.04, 0.168],
-    [0.066, 0.14],
-    [0.05, 0.112],
-    [0.072, 0.082],
-    [0.066, 0.058],
+    [0.047, 0.252],
+    [0.044, 0.233],
+    [0.051, 0.218],
+    [0.049, 0.196],
+    [0.06, 0.178],
+    [0.057, 0.152],
+    [0.064, 0.136],
   ];
-  const widths = [0.0006, 0.0014, 0.0022, 0.0027, 0.0024, 0.0018, 0.0012, 0.0005];
+  const widths = [0.0012, 0.0017, 0.002, 0.002, 0.0018, 0.0015, 0.001];
   const crack = path.slice(1).map(([x, y], index) => {
     const [fromX, fromY] = path[index] ?? [x, y];
     const [from, to] = [widths[index] ?? 0, widths[index + 1] ?? 0];
     return limb([fromX, fromY, 0], [x, y, 0], from, to);
   });
-  const branch = limb([0.04, 0.168, 0], [0.012, 0.15, 0], 0.0014, 0.0004);
+  const branch = limb([0.05, 0.196, 0], [0.032, 0.176, 0], 0.0011, 0.0003);
   const line = join(...crack, branch);
   const throughWall: Solid = (x, y, z) => Math.max(line(x, y, 0), -z);
   const coins = Array.from({ length: 26 }, (_, index): Solid => {

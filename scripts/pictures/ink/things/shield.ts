@@ -9,10 +9,11 @@ import {
   egg,
   every,
   join,
-  limb,
+  rod,
   type Solid,
   smooth,
 } from '../solids.ts';
+import type { Vector } from '../vector.ts';
 
 const [halfWidth, halfHeight] = [0.74, 1.12];
 const bow = 1.15;
@@ -45,24 +46,26 @@ export function shield(leather: string): Part[] {
   ]);
 }
 
-/** Drops that run down the shield, and the puddle at its foot. */
+/** Water that trickles down the shield, and the puddle at its foot. */
 export function wetness(colour: string): Part[] {
-  const drops: Point[] = [
-    [-0.45, 1.75],
-    [-0.2, 1.55],
-    [0.12, 1.82],
-    [0.42, 1.6],
-    [-0.5, 1.12],
-    [0.46, 1.05],
-    [-0.3, 0.62],
-    [0.08, 0.5],
-    [0.36, 0.42],
-    [-0.08, 0.28],
-  ];
-  const drop = ([x, y]: Point) => {
-    const z = Math.sqrt(bow * bow - x * x) - bow + 0.035;
-    return join(ball([x, y, z], 0.034), limb([x, y, z], [x, y + 0.085, z], 0.03, 0.004));
-  };
+  /** Where each trickle has got to, and how far up it began. */
+  const trickles = [
+    [-0.47, 1.5, 0.42],
+    [-0.2, 1.72, 0.2],
+    [0.08, 1.52, 0.36],
+    [0.41, 1.28, 0.6],
+    [-0.5, 0.5, 0.34],
+    [-0.06, 0.36, 0.3],
+    [0.3, 0.62, 0.44],
+    [0.5, 0.34, 0.3],
+  ].map(([x = 0, y = 0, long = 0]) => {
+    const at = (aside: number, up: number): Vector => {
+      const place = x + aside;
+      return [place, y + up, Math.sqrt(bow * bow - place * place) - bow + 0.034];
+    };
+    const line = [at(0, 0), at(0.012, long * 0.35), at(-0.008, long * 0.7), at(0.006, long)];
+    return join(ball(at(0, 0), 0.025), rod(line, 0.013, 0.003));
+  });
   const shore = area(
     smooth<Point>(
       [
@@ -79,7 +82,7 @@ export function wetness(colour: string): Part[] {
     ),
   );
   return [
-    { solid: join(...drops.map(drop)), colour, shiny: true, castsNoShadow: true },
+    { solid: join(...trickles), colour, castsNoShadow: true, crease: -1 },
     { solid: (x, y, z) => Math.max(shore(x, z), Math.abs(y) - 0.012), colour, shiny: true },
   ];
 }

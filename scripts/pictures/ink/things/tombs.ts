@@ -73,6 +73,7 @@ export function rockTombCutOpen(): Part[] {
   const room = block([-4, 0, -2.9], [-0.45, 2.1, 1]);
   const bench = block([-4.1, -0.1, -3], [-0.3, 0.55, -1.85]);
   const carved = cut(hill, join(cut(room, bench), passage));
+  const inside = thicker(join(room, passage), 0.03);
   const face = half([0, 0, 1], -0.03);
   const ground = block([-0.5, -0.55, -4.4], [4.3, 0, 0]);
   const arrow = board(
@@ -94,10 +95,17 @@ export function rockTombCutOpen(): Part[] {
         colour: '#f3ead8',
       },
       {
-        solid: cut(both(carved, half([0, 0, 1], -0.02)), bench),
+        solid: cut(both(carved, half([0, 0, 1], -0.02)), inside),
         colour: rock,
-        marks: (x, y, z) =>
-          Math.min(room(x, y, z), passage(x, y, z)) < 0.06 ? chiselled(x, y, z) : layers(x + z, y),
+        marks: (x, y, z) => layers(x + z, y),
+        markWidth: 1.5,
+        hatch: [0.1, 0.6, 0.8],
+        crease: 0.6,
+      },
+      {
+        solid: cut(both(both(carved, half([0, 0, 1], -0.02)), inside), bench),
+        colour: '#95856f',
+        marks: chiselled,
         markWidth: 1.5,
         hatch: [0.1, 0.6, 0.8],
         crease: 0.6,
@@ -117,10 +125,10 @@ export function rockTombCutOpen(): Part[] {
       castsNoShadow: true,
     },
     {
-      solid: moved(spun(rough(disc(0.86, 0.14), 0.03, 3), 'y', 55), [2.05, 0.86, -1.72]),
+      solid: moved(spun(disc(0.92, 0.19), 'y', 55), [2.1, 0.92, -1.72]),
       colour: '#a59b8d',
       hatch: [0, 1, 0],
-      marks: moved(spun(chiselled, 'y', 55), [2.05, 0.86, -1.72]),
+      marks: moved(spun(chiselled, 'y', 55), [2.1, 0.92, -1.72]),
       markWidth: 1.6,
     },
     ...shrubs.map(([x, z, size], index): Part => {

@@ -47,6 +47,6 @@ export function weave(radius: number, gap: number, colours: readonly [string, st
   return oneThing([
     { solid: both(warp, piece), colour: colours[0], marks: strands(warp, 'x'), hatch: [0, 0, 1] },
     { solid: both(weft, piece), colour: colours[1], marks: strands(weft, 'z'), hatch: [1, 0, 0] },
-    { solid: join(...hairs), colour: '#6b4a30', castsNoShadow: true },
+    { solid: join(...hairs), colour: '#6b4a30', glows: true, castsNoShadow: true },
   ]);
 }

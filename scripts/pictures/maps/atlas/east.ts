@@ -72,10 +72,10 @@ export const east: Record<string, MapPlan> = {
 
 const peoplesOfPentecost = (
   [
-    ['Parther', [37.6, 47.6]],
-    ['Meder', [35.0, 48.6]],
-    ['Elamiter', [32.2, 48.4]],
-    ['Mesopotamien', [34.7, 42.3]],
+    ['Parther', [36.3, 46.6]],
+    ['Meder', [33.7, 48.9]],
+    ['Elamiter', [31.3, 48.4]],
+    ['Mesopotamien', [34.0, 41.6]],
     ['Kappadokien', [38.9, 37.0]],
     ['Pontus', [40.6, 36.8]],
     ['Asia', [39.2, 28.4]],
@@ -123,7 +123,7 @@ export const dispersion: SheetPlan[] = [
           pointsTo: [31.7, 35.1],
         },
       ],
-      arrows: [{ from: [36.9, 49.3], to: [36.2, 50.9] }],
+      arrows: [{ from: [36.35, 49.2], to: [36.0, 51.5], bend: 0 }],
     },
   },
   {
