@@ -1,21 +1,21 @@
+import { dyes } from '../people/person.ts';
 import { floor, type Scene } from '../scene.ts';
-import { skinPatch } from '../things/skin-patch.ts';
-
-const arrow = (x: number) => `M${x} 480h86m-30 -24l32 24 -32 24`;
+import { stepArrows } from '../step-arrows.ts';
+import { ailingHand } from '../things/ailing-hand.ts';
 
 export default {
-  title: 'Ein Stück Haut in drei Schritten: eine dunkle Stelle wird immer größer',
-  camera: { eye: [0, 5.2, 6], at: [0, 0.1, 0.1], width: 5 },
-  light: { sun: [-0.5, 0.95, 0.5] },
+  title: 'Eine Hand in drei Schritten: eine dunkle Stelle auf dem Handrücken wird immer größer',
+  camera: { eye: [0, 9, 4.2], at: [0, 0.1, 0.18], width: 6.1 },
+  light: { sun: [-0.5, 1.05, 0.3], nearness: 0.06 },
   parts: [
     floor,
-    ...skinPatch([-1.65, 0, 0], 0.56, 0.1),
-    ...skinPatch([0, 0, 0], 0.56, 0.26),
-    ...skinPatch([1.65, 0, 0], 0.56, 0.46),
+    ...[0.09, 0.24, 0.5].flatMap((spot, step) =>
+      ailingHand([(step - 1) * 1.95 - 0.05, 0.22, 1.05], spot, dyes.blue),
+    ),
   ],
-  front: `<path d="${arrow(468)}${arrow(976)}" fill="none" stroke="#b5523b" stroke-width="7" stroke-linecap="round" stroke-linejoin="round"/>`,
+  front: stepArrows({ x: 520, y: 600 }, { x: 1010, y: 600 }),
   words: [
-    { text: 'gesund', at: [90, 880], to: [-1.95, 0.34, 0.35] },
-    { text: 'befallen', at: [1200, 880], to: [1.65, 0.34, 0.2] },
+    { text: 'gesund', at: [60, 110], to: [-2, 0.36, 0.2] },
+    { text: 'befallen', at: [1290, 110], to: [1.95, 0.4, 0.5] },
   ],
 } satisfies Scene;

@@ -1,6 +1,6 @@
-import { dyes } from '../people/person.ts';
+import { dyes, person, skins } from '../people/person.ts';
 import { sitting } from '../people/postures.ts';
-import { newborn, standingToddler } from '../people/small-child.ts';
+import { newborn } from '../people/small-child.ts';
 import { floor, type Scene } from '../scene.ts';
 import { stepArrows } from '../step-arrows.ts';
 import { stool } from '../things/stool.ts';
@@ -24,7 +24,19 @@ export default {
       right: { hand: [-0.62, 0.68, 0.38], curl: 0.4, palm: [0.3, 1, 0] },
     }),
     ...newborn([-0.7, 0.73, 0.37], [-0.46, 0.83, 0.31], -30, { nod: -40, tilt: -14 }),
-    ...standingToddler([0.68, 0, 0], -20, { turn: 8, dress: dyes.rust }),
+    ...person({
+      size: 0.98,
+      headSize: 1.36,
+      hip: [0.68, 0.52, 0],
+      face: -24,
+      turn: -6,
+      dress: dyes.rust,
+      skin: skins[2],
+      hem: 0.1,
+      barefoot: true,
+      left: { hand: [0.87, 0.52, 0.07], curl: 0.3 },
+      right: { hand: [0.44, 0.68, 0.2], curl: 0.2, palm: [0, 1, 0.3] },
+    }),
   ],
   front: stepArrows({ x: 840, y: 560 }),
   words: [

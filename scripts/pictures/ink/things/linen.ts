@@ -25,7 +25,7 @@ export function strips(bench: Solid, edge: number, width: number, all: readonly 
     /** Aside of the middle line, and along the strip from its back end. */
     const placeOn = (x: number, y: number, z: number) => {
       const along = Math.min(z, edge) - back + max(0, -y);
-      const bent = 0.05 * Math.sin(along * 2.6 + index * 2);
+      const bent = 0.15 * Math.sin(along * 2.4 + index * 2.3);
       return [x - from - (drift * along) / whole - bent, along] as const;
     };
     const solid: Solid = (x, y, z) => {

@@ -21,15 +21,24 @@ import { roll } from './writing.ts';
 
 export const sealingClay = '#b5523b';
 
-/** Our freely chosen pattern, the same on ring and print. */
-const bars = join(...[-0.17, 0, 0.17].map((x) => box([x, 0, 0], [0.045, 0.5, 0.22], 0.02)));
+/** A palm branch, as many seals had; it looks the same on ring and print. */
+const branch = join(
+  box([0, 0, 0.03], [0.024, 0.5, 0.27]),
+  ...[-0.2, -0.09, 0.02, 0.13].flatMap((z) =>
+    [-1, 1].map((side) => {
+      const reach = 0.09 - 0.12 * Math.abs(z);
+      const leaf = box([reach * side, 0, 0], [reach, 0.5, 0.032], 0.014);
+      return moved(spun(leaf, 'y', 40 * side), [0, 0, z]);
+    }),
+  ),
+);
 
 /** A lump of clay with the print of a signet ring, lying flat; one unit wide. */
 export function print(at: Vector, size = 1): Part[] {
   const lump: Solid = (x, y, z) =>
     drum([0, 0.12, 0], 0.6, 0.15, 0.13)(x, y, z) + 0.045 * noise(x * 2.6, y * 2, z * 2.6);
-  const stamped = cut(lump, drum([0, 0.3, 0], 0.37, 0.15, 0.02), 0.02);
-  const raised = both(both(bars, drum([0, 0.15, 0], 0.36, 0.055)), thicker(lump, 0.02));
+  const stamped = cut(lump, drum([0, 0.36, 0], 0.39, 0.15, 0.02), 0.02);
+  const raised = both(both(branch, drum([0, 0.21, 0], 0.38, 0.065)), thicker(lump, 0.02));
   const placed = (solid: Solid): Solid => {
     const grown: Solid = (x, y, z) => solid(x / size, y / size, z / size) * size;
     return moved(grown, at);
@@ -41,7 +50,7 @@ export function print(at: Vector, size = 1): Part[] {
 export function signetRing(at: Vector, turn: number, colour: string): Part[] {
   const hoop = spun(ring([0, 0, 0], 0.62, 0.075), 'z', 90);
   const plate = drum([0, 0.68, 0], 0.42, 0.075, 0.03);
-  const pattern = both(moved(bars, [0, 0.7, 0]), drum([0, 0.76, 0], 0.33, 0.05));
+  const pattern = both(moved(branch, [0, 0.7, 0]), drum([0, 0.76, 0], 0.33, 0.05));
   const whole = cut(melt(0.12, hoop, plate), pattern);
   const leaning = moved(spun(spun(whole, 'x', 48), 'y', turn), [at[0], at[1] + 0.69, at[2]]);
   return [{ solid: leaning, colour, crease: 0.6, shiny: true, hatch: [0.88, 0, -0.47] }];
