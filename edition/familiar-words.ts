@@ -513,7 +513,6 @@ export const familiarWords = `
   obwohl: wiewohl
   offenbaren: enthüllen entdecken
   öffnen: auftun aufgetan auftat eröffnen aufmachen
-  Ohrfeige: Backenstreich Backe
   Opfer: Schlachtopfer
   Opferkasten: Schatzkasten Gotteskasten Schatzkammer Kollekte
   opfern: schlachten
