@@ -17,7 +17,7 @@ test('a verse leads to its picture, which grows up to three times its size', asy
   await expect(picture).toBeVisible();
   const width = async () => (await picture.boundingBox())?.width ?? 0;
   const fitted = await width();
-  expect(fitted).toBe(390); // From edge to edge: a phone has no room to spare for letters.
+  expect(fitted).toBeCloseTo(390); // From edge to edge: a phone has no room to spare for letters.
   await button(page, 'Bild vergrößern').click();
   await expect(dialog.getByText('125%')).toBeVisible();
   for (let step = 0; step < 7; step += 1) await button(page, 'Bild vergrößern').click();

@@ -1,54 +1,67 @@
-import { Component, type ComponentType, lazy, type ReactNode, Suspense, useState } from 'react';
+import {
+  Component,
+  type ComponentType,
+  type ReactNode,
+  useCallback,
+  useEffect,
+  useState,
+} from 'react';
 import { loadPart, MissingPartError } from './load-part.ts';
 import { MissingPart, type MissingPartProps } from './MissingPart.tsx';
-
-type Load<Props> = () => Promise<{ default: ComponentType<Props> }>;
 
 /**
  * A view whose code is fetched when it is first shown. Where that fails, a sentence stands in its place,
  * or what `Missing` makes of it, and the rest of the app goes on.
+ *
+ * React's own `lazy` would do it with fewer lines, but shows what has arrived up to 300 ms late.
  */
 export function laterView<Props extends object>(
-  load: Load<Props>,
+  load: () => Promise<{ default: ComponentType<Props> }>,
   waiting: ReactNode = <p className="screen-loading">Wird geladen …</p>,
   Missing: ComponentType<MissingPartProps & Props> = MissingPart,
 ): ComponentType<Props> {
-  const loadView = () => lazy(() => loadPart(load));
-  let View: ComponentType<Props> = loadView();
+  let loaded: ComponentType<Props> | null = null;
   return function LaterView(props) {
-    const [attempt, setAttempt] = useState(0);
-    function retry() {
-      View = loadView();
-      setAttempt(attempt + 1);
-    }
+    const [View, setView] = useState(() => loaded);
+    const [error, setError] = useState<MissingPartError | null>(null);
+    const fetch = useCallback(() => {
+      setError(null);
+      loadPart(load).then((part) => {
+        loaded = part.default;
+        setView(() => loaded);
+      }, setError);
+    }, []);
+    useEffect(() => {
+      if (!View) fetch();
+    }, [View, fetch]);
+
+    const missing = (error: MissingPartError) => (
+      <Missing {...props} error={error} onRetry={fetch} />
+    );
+    if (error) return missing(error);
+    if (!View) return waiting;
+    // A view that fails although it is there may do better after a fresh start.
     return (
-      <LoadBoundary
-        key={attempt}
-        substitute={(error) => <Missing {...props} error={error} onRetry={retry} />}
-      >
-        <Suspense fallback={waiting}>
-          <View {...props} />
-        </Suspense>
-      </LoadBoundary>
+      <FailureBoundary substitute={() => missing(new MissingPartError(true))}>
+        <View {...props} />
+      </FailureBoundary>
     );
   };
 }
 
-interface LoadBoundaryProps {
-  substitute: (error: MissingPartError) => ReactNode;
+interface FailureBoundaryProps {
+  substitute: () => ReactNode;
   children: ReactNode;
 }
 
-class LoadBoundary extends Component<LoadBoundaryProps, { error: MissingPartError | null }> {
-  override state = { error: null };
+class FailureBoundary extends Component<FailureBoundaryProps, { failed: boolean }> {
+  override state = { failed: false };
 
-  /** A view that fails although it is there may do better after a fresh start. */
-  static getDerivedStateFromError(error: unknown) {
-    return { error: error instanceof MissingPartError ? error : new MissingPartError(true) };
+  static getDerivedStateFromError() {
+    return { failed: true };
   }
 
   override render() {
-    const { error } = this.state;
-    return error ? this.props.substitute(error) : this.props.children;
+    return this.state.failed ? this.props.substitute() : this.props.children;
   }
 }
