@@ -1,4 +1,5 @@
 import type { Plugin } from 'vite';
+import type { TextPack } from '../../src/core/text-pack.ts';
 import { type Compilation, compileEdition, editionFolder } from './compile.ts';
 import { describeFaults } from './faults.ts';
 
@@ -6,7 +7,7 @@ const name = 'virtual:edition';
 
 /** The compiled edition in modules, so that each is loaded when it is needed. */
 const modules = new Map<string, (compilation: Compilation) => string>([
-  [name, ({ pack }) => jsonModule(pack)],
+  [name, ({ pack }) => packModule(pack)],
   // The first chapter, which the start shows while the others are loaded.
   [
     `${name}/opening`,
@@ -25,6 +26,28 @@ const modules = new Map<string, (compilation: Compilation) => string>([
   [`${name}/picture-contents`, ({ pictures }) => jsonModule(pictures.contents)],
   [`${name}/cards`, ({ cards }) => jsonModule(cards)],
 ]);
+
+/**
+ * The same word help stands beside hundreds of verses. The module has each once: a first visit waits for
+ * all of it, and gzip doesn't notice what is repeated so far apart.
+ */
+function packModule(pack: TextPack): string {
+  const numbers = new Map<string, number>();
+  const text = JSON.stringify(pack, (member, value) => {
+    if (member !== 'keyTerm') return value;
+    const term = JSON.stringify(value);
+    const number = numbers.get(term) ?? numbers.size;
+    numbers.set(term, number);
+    return number;
+  });
+  const json = `{"terms":[${[...numbers.keys()]}],"pack":${text}}`;
+  return `
+    const { terms, pack } = JSON.parse(${JSON.stringify(json)});
+    for (const part of pack.chapters.flatMap(({ verses }) => verses.flatMap(({ parts }) => parts))) {
+      if (part.keyTerm !== undefined) part.keyTerm = terms[part.keyTerm];
+    }
+    export default pack;`;
+}
 
 /** A text inside JSON.parse loads several times faster than the same value as code. */
 function jsonModule(value: unknown): string {
