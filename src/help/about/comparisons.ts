@@ -107,8 +107,8 @@ export const lxxEvidenceComparisons: readonly LxxEvidenceComparison[] = [
     nt: 'Joh 12,38; Röm 10,16',
     ntIds: ['john-12-38', 'rom-10-16'],
     at: 'Jes 53,1',
-    mt: 'Wer hat unserer Botschaft geglaubt?',
-    lxx: 'Herr, wer hat unserer Botschaft geglaubt?',
+    mt: 'Wer hat geglaubt, was er von uns hörte?',
+    lxx: 'Herr, wer hat geglaubt, was er von uns hörte?',
     connection:
       'Johannes und Paulus beginnen beide mit der Anrede „Herr“. Im MT fehlt sie; sonst lautet die Frage gleich.',
     greekChapter: 'ISA.53',
