@@ -44,6 +44,7 @@ test('study material opens as a tab beside the text, by keyboard as well', async
   await tabs(page).press('Delete');
   await expect(workspace).toContainText('Lesen und vergleichen');
   await button(page, 'Schnellvergleich öffnen').click();
+  await expect(page.getByLabel('Schnellvergleich: Stelle oder Wörter')).toBeFocused();
   await page.keyboard.type('Licht der Welt');
   await expect(workspace.getByText(/^[1-9]\d* Treffer/)).toBeVisible();
 });
