@@ -35,7 +35,7 @@ const receiver = reshaped(pair({ sleeve: dyes.rust, skin: skins[1] }, -2.14, 8),
 
 /** The loose edge of the folded sheet, and its fibres. */
 const folds: Solid = (x, y, z) =>
-  y > 0.66 ? Math.min(Math.abs(z - 0.33 - 0.01 * x), fibres(x, z)) : 1;
+  y > 0.66 ? Math.min(Math.abs(z - 0.33 - 0.01 * x), fibres(x, z) + 0.0033) : 1;
 
 const letter = oneThing([
   { solid: box([0, 0.63, 0], [1.08, 0.07, 0.74], 0.05), colour: papyrus, marks: folds },

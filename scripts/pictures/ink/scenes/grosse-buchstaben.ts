@@ -13,14 +13,14 @@ const large = script({
   column: [-1.2, 0.38, 1.3, 1.22],
   line: 0.28,
   size: 0.62,
+  weight: 0.85,
   uneven: 0.16,
   text: 'ΙΔΕΤΕΠΗΛΙΚΟΙΣΥΜΙΝΓΡΑΜΜΑΣΙΝΕΓΡΑΨΑΤΗΕΜΗΧΕΙΡΙ',
 });
 
 const free = fibresRound([-1.2, -1.25, 1.2, -0.06], fibresRound([-1.2, 0.36, 1.3, 1.22]));
 const sheet = writingSheet(2.9, 2.8, {
-  drawn: (across, down) =>
-    Math.min(small(across, down), large(across, down) - 0.008, free(across, down)),
+  drawn: (across, down) => Math.min(small(across, down), large(across, down), free(across, down)),
 });
 
 export default {

@@ -8,7 +8,7 @@ const { floor: down, hypot, min } = Math;
 
 /** A few letters, so that one sees how near the eye is. */
 const letters = (right: number) =>
-  script({ column: [-0.78, -0.78, right, 0.84], line: 0.54, size: 0.6 });
+  script({ column: [-0.78, -0.78, right, 0.84], line: 0.54, size: 0.6, weight: 0.5 });
 /** They end with the layer that carries them. */
 const torn = letters(1.5);
 const whole = letters(0.86);
@@ -17,7 +17,7 @@ const whole = letters(0.86);
 const pith: Pattern = (across, along) => {
   const gap = 0.038;
   const line = every(gap, along + 0.016 * noise(across * 1.1, along * 2.5));
-  return line + (noise(across * 1.9, Math.round(along / gap) * 3.1) > -0.1 ? 0.0005 : 1);
+  return line + (noise(across * 1.9, Math.round(along / gap) * 3.1) > -0.1 ? -0.002 : 1);
 };
 const lower = writingSheet(2.25, 2.2, {
   colour: '#c9ac72',
@@ -42,13 +42,12 @@ const pores: Pattern = (across, along) => {
   const middleX = (column + 0.5 - (row % 2) / 2 + 0.45 * noise(column * 1.7, row * 2.3, 3)) * 0.085;
   const middleZ = (row + 0.5 + 0.45 * noise(column * 2.1, row * 1.3, 8)) * 0.085;
   const shown = noise(column * 0.14, row * 0.14, 5) + 0.5 * noise(column * 1.9, row * 1.3, 9);
-  return shown > 0.02 ? hypot(across - middleX, along - middleZ) - 0.004 : 1;
+  return shown > 0.02 ? hypot(across - middleX, along - middleZ) - 0.008 : 1;
 };
 const skin = writingSheet(2.2, 2.2, {
   colour: parchment,
   curl: 0.42,
   drawn: (across, along) => min(pores(across, along), whole(across, along)),
-  markWidth: 1.2,
 });
 
 export default {

@@ -1,10 +1,10 @@
 import { floor, reshaped, type Scene } from '../scene.ts';
 import { moved, spun } from '../solids.ts';
-import { script } from '../things/script.ts';
+import { psalm, script } from '../things/script.ts';
 import { deskLight, fibres, fibresRound, parchment, writingSheet } from '../things/writing.ts';
 
-const column = [-0.8, -1.05, 0.85, 0.35] as const;
-const text = script({ column, line: 0.2 });
+const column = [-0.8, -1.05, 0.85, 0.55] as const;
+const text = script({ column, line: 0.2, text: psalm.slice(0, psalm.indexOf('ΩΔΗΓΗΣΕΝ')) });
 const crossed = fibresRound(column, (across, down) =>
   Math.min(fibres(across, down), fibres(down + 4, across)),
 );

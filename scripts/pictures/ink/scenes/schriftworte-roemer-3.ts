@@ -22,15 +22,15 @@ const chain: Chain[] = [
   {
     verses: '10–12',
     at: 255,
-    lines: 4,
-    text: 'ΟΥΚΕΣΤΙΝΔΙΚΑΙΟΣΟΥΔΕΕΙΣΟΥΚΕΣΤΙΝΟΣΥΝΙΩΝ',
+    lines: 3,
+    text: 'ΟΥΚ ΕΣΤΙΝ ΔΙΚΑΙΟΣ ΟΥΔΕ ΕΙΣ',
     sources: [{ text: 'Psalm 13,1–3', at: 225, book: psalms }],
   },
   {
     verses: '13',
     at: 515,
-    lines: 3,
-    text: 'ΤΑΦΟΣΑΝΕΩΓΜΕΝΟΣΟΛΑΡΥΓΞΑΥΤΩΝ',
+    lines: 4,
+    text: 'ΤΑΦΟΣ ΑΝΕΩΓΜΕΝΟΣ Ο ΛΑΡΥΓΞ ΑΥΤΩΝ',
     sources: [
       { text: 'Psalm 5,10', at: 425, book: psalms },
       { text: 'Psalm 139,4', at: 605, book: psalms },
@@ -39,22 +39,22 @@ const chain: Chain[] = [
   {
     verses: '14',
     at: 765,
-    lines: 2,
-    text: 'ΩΝΤΟΣΤΟΜΑΑΡΑΣΚΑΙΠΙΚΡΙΑΣΓΕΜΕΙ',
+    lines: 3,
+    text: 'ΩΝ ΤΟ ΣΤΟΜΑ ΑΡΑΣ ΚΑΙ ΠΙΚΡΙΑΣ ΓΕΜΕΙ',
     sources: [{ text: 'Psalm 9,28', at: 800, book: psalms }],
   },
   {
     verses: '15–17',
     at: 995,
-    lines: 4,
-    text: 'ΟΞΕΙΣΟΙΠΟΔΕΣΑΥΤΩΝΕΚΧΕΑΙΑΙΜΑ',
+    lines: 3,
+    text: 'ΟΞΕΙΣ ΟΙ ΠΟΔΕΣ ΑΥΤΩΝ ΕΚΧΕΑΙ ΑΙΜΑ',
     sources: [{ text: 'Jesaja 59,7–8', at: 1005, book: isaiah }],
   },
   {
     verses: '18',
     at: 1215,
     lines: 2,
-    text: 'ΟΥΚΕΣΤΙΝΦΟΒΟΣΘΕΟΥΑΠΕΝΑΝΤΙ',
+    text: 'ΟΥΚ ΕΣΤΙΝ ΦΟΒΟΣ ΘΕΟΥ',
     sources: [{ text: 'Psalm 35,2', at: 1205, book: psalms }],
   },
 ];
@@ -63,7 +63,7 @@ const lineHeight = 0.42;
 const texts = chain.map(({ at, lines, text }) => {
   const [left, top] = place([235, at - (lines * lineHeight * 100) / 2]);
   return script({
-    column: [left, top, left + 2.35, top + lines * lineHeight - 0.01],
+    column: [left, top, left + 2.4, top + lines * lineHeight - 0.01],
     line: lineHeight,
     text,
   });

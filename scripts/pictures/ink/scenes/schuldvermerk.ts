@@ -3,7 +3,7 @@ import { floor, reshaped, type Scene } from '../scene.ts';
 import { area, type Solid, spun } from '../solids.ts';
 import { clay } from '../things/materials.ts';
 import { type Pattern, script, strokes } from '../things/script.ts';
-import { deskLight } from '../things/writing.ts';
+import { deskLight, evenly } from '../things/writing.ts';
 
 const { abs, max, min } = Math;
 
@@ -36,13 +36,18 @@ const debtors = [
 ];
 const rows = debtors.map(({ name, sum, hasPaid }, row): Pattern => {
   const top = -0.76 + row * 0.42;
-  const written = script({ column: [-1.25, top, 0.2, top + 0.42], line: 0.42, text: name });
+  const written = script({
+    column: [-1.25, top, 0.2, top + 0.42],
+    line: 0.42,
+    weight: 0.52,
+    text: name,
+  });
   const tally = Array.from({ length: sum }, (_, at) => {
     const left = 0.32 + at * 0.13;
     return [left, top + 0.05, left - 0.02, top + 0.26];
   });
   const struckOut = hasPaid ? [-1.32, top + 0.18, 0.3 + sum * 0.13, top + 0.14] : [];
-  const drawn = strokes([...tally.flat(), ...struckOut], 0.012);
+  const drawn = strokes([...tally.flat(), ...struckOut], 0.0145);
   return (across, down) => min(written(across, down), drawn(across, down));
 });
 
@@ -59,7 +64,7 @@ export default {
           solid: shard,
           colour: clay,
           marks: (x, y, z) => (y < 0.1 ? 1 : min(...rows.map((row) => row(x, z)))),
-          markWidth: 1.5,
+          markWidth: evenly,
           crease: 0.5,
         },
       ],
@@ -67,7 +72,7 @@ export default {
     ),
   ],
   words: [
-    { text: 'Name', at: [90, 130], to: [-1.05, 0.25, -0.55] },
-    { text: 'Betrag', at: [1290, 130], to: [0.72, 0.25, -0.78] },
+    { text: 'Name', at: [90, 130], to: [-1.1, 0.25, -0.78] },
+    { text: 'Betrag', at: [1290, 130], to: [0.72, 0.25, -0.84] },
   ],
 } satisfies Scene;

@@ -4,7 +4,13 @@ import { script } from '../things/script.ts';
 import { deskLight, stylus, waxTablet } from '../things/writing.ts';
 
 /** "John", as Zechariah writes it. */
-const text = script({ column: [-0.62, -0.32, 0.62, 0.3], line: 0.62, size: 0.62, text: 'יוחנן' });
+const text = script({
+  column: [-0.62, -0.32, 0.62, 0.3],
+  line: 0.62,
+  size: 0.62,
+  weight: 0.5,
+  text: 'יוחנן',
+});
 
 export default {
   title: 'Eine kleine Holztafel mit dunklem Wachs, daneben ein Griffel mit einem flachen Ende',

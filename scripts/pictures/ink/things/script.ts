@@ -21,15 +21,18 @@ export const strokes =
   };
 
 /** Psalm 23, for sheets of which nobody knows what stood there. */
-const psalm =
-  'ΚΥΡΙΟΣΠΟΙΜΑΙΝΕΙΜΕΚΑΙΟΥΔΕΝΜΕΥΣΤΕΡΗΣΕΙΕΙΣΤΟΠΟΝΧΛΟΗΣΕΚΕΙΜΕΚΑΤΕΣΚΗΝΩΣΕΝΕΠΙΥΔΑΤΟΣΑΝΑΠΑΥΣΕΩΣΕΞΕΘΡΕΨΕΝΜΕΤΗΝΨΥΧΗΝΜΟΥΕΠΕΣΤΡΕΨΕΝΩΔΗΓΗΣΕΝΜΕΕΠΙΤΡΙΒΟΥΣΔΙΚΑΙΟΣΥΝΗΣΕΝΕΚΕΝΤΟΥΟΝΟΜΑΤΟΣΑΥΤΟΥ';
+export const psalm =
+  'ΚΥΡΙΟΣΠΟΙΜΑΙΝΕΙΜΕΚΑΙΟΥΔΕΝΜΕΥΣΤΕΡΗΣΕΙΕΙΣΤΟΠΟΝΧΛΟΗΣΕΚΕΙΜΕΚΑΤΕΣΚΗΝΩΣΕΝΕΠΙΥΔΑΤΟΣΑΝΑΠΑΥΣΕΩΣΕΞΕΘΡΕΨΕΝΜΕΤΗΝΨΥΧΗΝΜΟΥΕΠΕΣΤΡΕΨΕΝΩΔΗΓΗΣΕΝΜΕΕΠΙΤΡΙΒΟΥΣΔΙΚΑΙΟΣΥΝΗΣΕΝΕΚΕΝΤΟΥΟΝΟΜΑΤΟΣΑΥΤΟΥΕΑΝΓΑΡΚΑΙΠΟΡΕΥΘΩΕΝΜΕΣΩΣΚΙΑΣΘΑΝΑΤΟΥΟΥΦΟΒΗΘΗΣΟΜΑΙΚΑΚΑΟΤΙΣΥΜΕΤΕΜΟΥΕΙΗΡΑΒΔΟΣΣΟΥΚΑΙΗΒΑΚΤΗΡΙΑΣΟΥΑΥΤΑΙΜΕΠΑΡΕΚΑΛΕΣΑΝΗΤΟΙΜΑΣΑΣΕΝΩΠΙΟΝΜΟΥΤΡΑΠΕΖΑΝΕΞΕΝΑΝΤΙΑΣΤΩΝΘΛΙΒΟΝΤΩΝΜΕΕΛΙΠΑΝΑΣΕΝΕΛΑΙΩΤΗΝΚΕΦΑΛΗΝΜΟΥΚΑΙΤΟΕΛΕΟΣΣΟΥΚΑΤΑΔΙΩΞΕΤΑΙΜΕΠΑΣΑΣΤΑΣΗΜΕΡΑΣΤΗΣΖΩΗΣΚΑΙΤΟΚΑΤΟΙΚΕΙΝΜΕΕΝΟΙΚΩΚΥΡΙΟΥΕΙΣΜΑΚΡΟΤΗΤΑΗΜΕΡΩΝ';
 
 /** Isaiah 61, from which Jesus reads in Nazareth. */
 export const isaiah =
   'רוח אדני יהוה עלי יען משח יהוה אתי לבשר ענוים שלחני לחבש לנשברי לב לקרא לשבוים דרור ולאסורים פקח קוח לקרא שנת רצון ליהוה ויום נקם לאלהינו לנחם כל אבלים לשום לאבלי ציון לתת להם פאר תחת אפר שמן ששון תחת אבל מעטה תהלה תחת רוח כהה וקרא להם אילי הצדק מטע יהוה להתפאר ובנו חרבות עולם שממות ראשנים יקוממו וחדשו ערי חרב שממות דור ודור ועמדו זרים ורעו צאנכם ובני נכר אכריכם וכרמיכם ואתם כהני יהוה תקראו משרתי אלהינו יאמר לכם חיל גוים תאכלו ובכבודם תתימרו תחת בשתכם משנה וכלמה ירנו חלקם לכן בארצם משנה יירשו שמחת עולם תהיה להם';
 
 export interface Script {
-  /** In capitals; where it doesn't fill the place, the rest stays free. */
+  /**
+   * In capitals; where it doesn't fill the place, the rest stays free. Where Greek words are given
+   * apart, none is broken off at the end of a line.
+   */
   text?: string;
   /** Edges of the place for it: left, top, right, bottom. */
   column: readonly [left: number, top: number, right: number, bottom: number];
@@ -40,6 +43,8 @@ export interface Script {
   line: number;
   /** Height of the letters as a share of the line. */
   size?: number;
+  /** Half the breadth of a stroke in steps of the letters' grid; large letters need less. */
+  weight?: number;
   /** How unequal the letters are, from 0. */
   uneven?: number;
 }
@@ -53,12 +58,12 @@ interface Written {
 
 const isHebrew = (text: string) => /[א-ת]/.test(text);
 
-/** Divides a text into lines of this width. Only Greek words are broken off at the end of a line. */
+/** Divides a text into lines of this width. */
 function linesOf(text: string, width: number): Written[][] {
   const lines: Written[][] = [[]];
   let from = 0;
-  for (const word of isHebrew(text) ? text.split(/(?<= )/) : text) {
-    const letters = [...word].map(letterOf);
+  for (const word of text.includes(' ') ? text.split(/(?<= )/) : text) {
+    const letters = [...(isHebrew(text) ? word : word.trim())].map(letterOf);
     const long = letters.reduce((sum, letter) => sum + letter.width + 2.4, 0);
     if (from + long - 2.4 > width) {
       lines.push([]);
@@ -68,7 +73,7 @@ function linesOf(text: string, width: number): Written[][] {
       const ends = letter.lines.flatMap((points) =>
         points.slice(1).flatMap((end, index) => [...(points[index] ?? end), ...end]),
       );
-      lines.at(-1)?.push({ from, width: letter.width, drawn: strokes(ends, 0.4) });
+      lines.at(-1)?.push({ from, width: letter.width, drawn: strokes(ends, 0) });
       from += letter.width + 2.4;
     }
   }
@@ -77,8 +82,8 @@ function linesOf(text: string, width: number): Written[][] {
 
 /** As scribes wrote: Greek without gaps between the words, Hebrew from right to left. */
 export function script(look: Script): Pattern {
-  const { text = psalm.repeat(4), column, columns = 1, gutter = 0.1 } = look;
-  const { line, size = 0.5, uneven = 0 } = look;
+  const { text = psalm, column, columns = 1, gutter = 0.1 } = look;
+  const { line, size = 0.5, weight = 0.7, uneven = 0 } = look;
   const [left, top, right, bottom] = column;
   const pitch = (right - left + gutter) / columns;
   const step = (line * size) / 8;
@@ -89,7 +94,7 @@ export function script(look: Script): Pattern {
     const row = floor((down - top) / line);
     if (row < 0 || row >= perColumn) return 1;
     const start = backwards ? right - across : across - left;
-    const place = clamp(floor(start / pitch), 0, columns - 1);
+    const place = clamp(floor((start + gutter / 2) / pitch), 0, columns - 1);
     const along = (start - place * pitch) / step;
     const letter = lines[place * perColumn + row]?.find(
       ({ from, width }) => along > from - 1.2 && along < from + width + 1.2,
@@ -99,6 +104,6 @@ export function script(look: Script): Pattern {
     const grown = 1 + uneven * noise(from, row, 3);
     const x = backwards ? from + width - along : along - from;
     const y = (down - top - row * line) / step - 4 * uneven * noise(from, row, 7);
-    return drawn(x / grown, y / grown) * step * grown;
+    return (drawn(x / grown, y / grown) * grown - weight) * step;
   };
 }

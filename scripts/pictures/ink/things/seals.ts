@@ -17,7 +17,7 @@ import {
 import type { Vector } from '../vector.ts';
 import { rope } from './materials.ts';
 import { script } from './script.ts';
-import { roll } from './writing.ts';
+import { evenly, roll } from './writing.ts';
 
 export const sealingClay = '#b5523b';
 
@@ -73,7 +73,7 @@ export function sealedScroll(radius: number, length: number): Part[] {
   });
   const lifted = (solid: Solid) => moved(solid, [0, radius, 0]);
   const parts = [
-    roll([0, 0, 0], radius, length, written),
+    { ...roll([0, 0, 0], radius, length, written), markWidth: evenly },
     ...oneThing([{ solid: lifted(join(...cords)), colour: rope }]),
     ...oneThing([{ solid: lifted(join(...seals)), colour: sealingClay, crease: 0.5 }]),
   ];

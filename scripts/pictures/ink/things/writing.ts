@@ -32,11 +32,14 @@ export const papyrus = '#e0c690';
 export const parchment = '#efe3c8';
 export const writingInk = '#3a302a';
 
+/** For marks with letters among them: a pen that swells would make some of them bold. */
+export const evenly = 0.3;
+
 /** Fibres of papyrus, finer than writing: they show only here and there. */
 export const fibres: Pattern = (across, down) => {
   const along = every(0.055, down + 0.02 * noise(across * 1.3, down * 3));
   const shown = noise(across * 1.7, floor(down / 0.055) * 3.1);
-  return along + (shown > 0.25 ? 0.0025 : 1);
+  return along + (shown > 0.25 ? -0.0008 : 1);
 };
 
 /** Fibres that keep clear of what is written, so that they cross out no word. */
@@ -50,14 +53,13 @@ export interface Sheet {
   /** How far the corners lift off the ground. */
   curl?: number;
   drawn?: Pattern;
-  markWidth?: number;
 }
 
 /** A sheet on the ground about its middle. */
 export function writingSheet(
   width: number,
   depth: number,
-  { colour = papyrus, curl = 0.12, drawn, markWidth = 1.5 }: Sheet = {},
+  { colour = papyrus, curl = 0.12, drawn }: Sheet = {},
 ): Part {
   const [halfWidth, halfDepth] = [width / 2, depth / 2];
   const solid: Solid = (x, y, z) => {
@@ -69,7 +71,7 @@ export function writingSheet(
     return max(within, abs(y - height) - 0.013) * 0.8;
   };
   const marks: Solid = (x, y, z) => (y < 0.02 ? 1 : (drawn?.(x, z) ?? 1));
-  return { solid, colour, marks, markWidth, crease: 0.3, hatch: [0.4, 0, 1] };
+  return { solid, colour, marks, markWidth: evenly, crease: 0.3, hatch: [0.4, 0, 1] };
 }
 
 /** A reed cut to a point, its tip dark with ink. */
@@ -149,7 +151,7 @@ export function openScroll(
     text: isaiah,
   });
   return oneThing([
-    writingSheet(width + 0.1, depth, { curl: 0, drawn, markWidth: 1.2 }),
+    writingSheet(width + 0.1, depth, { curl: 0, drawn }),
     roll([-width / 2 - 0.59 * left, 0, 0], left, depth + 0.01),
     roll([width / 2 + 0.59 * right, 0, 0], right, depth + 0.01),
   ]);
@@ -171,11 +173,11 @@ export function openCodex(): Part[] {
     line: 0.105,
   });
   const marks: Solid = (x, y, z) => {
-    if (abs(x) > reach - 0.01 || abs(z) > depth - 0.01) return every(0.032, y) + 0.001;
-    return min(text(x, z), abs(x) + 0.001);
+    if (abs(x) > reach - 0.01 || abs(z) > depth - 0.01) return every(0.032, y) - 0.002;
+    return min(text(x, z), abs(x) - 0.002);
   };
   return oneThing([
-    { solid: pages, colour: parchment, marks, markWidth: 1.2, crease: 0.3, hatch: [0.4, 0, 1] },
+    { solid: pages, colour: parchment, marks, markWidth: evenly, crease: 0.3, hatch: [0.4, 0, 1] },
     { solid: box([0, 0.025, 0], [reach + 0.05, 0.025, depth + 0.05], 0.015), colour: '#8b5a3c' },
   ]);
 }
@@ -198,7 +200,7 @@ export function waxTablet(width: number, depth: number, drawn: Pattern): Part[] 
       solid: box([0, 0.06, 0], [x - 0.15, 0.05, z - 0.15]),
       colour: '#7d5847',
       marks: (px, _py, pz) => drawn(px, pz),
-      markWidth: 2,
+      markWidth: evenly,
     },
   ];
 }
