@@ -23,19 +23,25 @@ const measure = ([x, z]: readonly [number, number], colour: string, slim: boolea
   ...grainHeap([x, 0.365, z], { radius: 0.265, height: 0.09, grain: 0.09, colour, slim }),
 ];
 
+/** The price of what stands on its left. */
+const denarius = (x: number) =>
+  reshaped(coin({ at: [0, 0, 0], relief: wreathedHead, seed: 3 }), (solid) =>
+    moved(spun(larger(solid, 0.28), 'x', -62), [x, 0.17, -0.85]),
+  );
+
 export default {
-  title: 'Weizen und Gerste mit Ähre, Körnern und Brot; ein Maß Weizen, drei Maß Gerste, ein Denar',
+  title:
+    'Weizen und Gerste mit Ähre, Körnern und Brot; ein Maß Weizen, drei Maß Gerste, je für einen Denar',
   camera: { eye: [0, 5.6, 6.4], at: [0, 0.12, 0.02], width: 4.5 },
   light: { sun: [-0.5, 0.86, 0.36], nearness: 0.06 },
   parts: [
     floor,
-    ...measure([-1.72, -0.95], wheat, false),
-    ...measure([0.28, -0.95], barley, true),
-    ...measure([0.97, -0.95], barley, true),
-    ...measure([1.66, -0.95], barley, true),
-    ...reshaped(coin({ at: [0, 0, 0], relief: wreathedHead, seed: 3 }), (solid) =>
-      moved(spun(larger(solid, 0.3), 'x', -62), [-0.86, 0.17, -0.85]),
-    ),
+    ...measure([-1.8, -0.95], wheat, false),
+    ...denarius(-1.08),
+    ...measure([-0.12, -0.95], barley, true),
+    ...measure([0.52, -0.95], barley, true),
+    ...measure([1.16, -0.95], barley, true),
+    ...denarius(1.88),
     ...lying(
       lyingEar({ stalk, tip: [0, 0.66, 0], colour: wheat, grains: 8, grain: 0.09, awns: 1.8 }),
       -78,
@@ -50,9 +56,9 @@ export default {
     }),
     flatLoaf([-0.9, 0.02, 0.85], 0.38, '#dbb074', 0.006),
     ...lying(
-      lyingEar({ stalk, tip: [0, 0.56, 0], colour: barley, grains: 6, grain: 0.08, awns: 10 }),
-      -80,
-      [0.75, 0.08, 0.2],
+      lyingEar({ stalk, tip: [0, 0.56, 0], colour: barley, grains: 6, grain: 0.08, awns: 7 }),
+      -82,
+      [0.52, 0.08, 0.14],
     ),
     ...grainHeap([0.5, 0, 0.9], {
       radius: 0.27,

@@ -24,7 +24,8 @@ type Place = readonly [ahead: number, height: number];
 interface Breed {
   size: number;
   coat: string;
-  muzzle: string;
+  /** Where it has another colour than the coat. */
+  muzzle?: string;
   belly: number;
   /** End of the neck and of the skull, seen from the side. */
   neck: Place;
@@ -65,7 +66,6 @@ const breeds = {
   ox: {
     size: 1.22,
     coat: '#a8744c',
-    muzzle: '#cdb198',
     belly: 0.25,
     neck: [0.76, 1.02],
     head: [0.95, 0.8],
@@ -127,11 +127,18 @@ export function beast(
     egg([0, 0.8, 0], [0.42, belly * 1.02, belly * 1.08]),
     limb([0.42, 0.95, 0], [...neck, 0], 0.16, 0.1),
   );
-  const skull = melt(
+  const snout = limb(
+    [head[0] - 0.03, head[1], 0],
+    [head[0] + 0.035, head[1] - 0.045, 0],
+    0.074 * broad,
+    0.062 * broad,
+  );
+  const forehead = melt(
     0.05,
     limb([...neck, 0], [...head, 0], 0.1, 0.066 * broad),
     egg([neck[0] + 0.05, neck[1] - 0.03, 0], [0.12, 0.1, 0.085 * broad]),
   );
+  const skull = muzzle ? forehead : melt(0.015, forehead, snout);
   const dewlap = limb([0.5, 0.72, 0], [neck[0] - 0.04, neck[1] - 0.16, 0], 0.05, 0.025);
   const body = melt(0.07, trunk, skull, breed.horns ? dewlap : nothing);
   const ear = (side: 1 | -1) => {
@@ -164,16 +171,7 @@ export function beast(
       crease: 0.4,
     },
     ...(breed.wool ? [{ solid: skull, colour: muzzle }] : []),
-    {
-      solid: limb(
-        [head[0] - 0.03, head[1], 0],
-        [head[0] + 0.035, head[1] - 0.045, 0],
-        0.074 * broad,
-        0.062 * broad,
-      ),
-      colour: muzzle,
-      seamless: true,
-    },
+    ...(muzzle ? [{ solid: snout, colour: muzzle, seamless: true }] : []),
     { solid: pair(ear), colour: breed.wool ? muzzle : coat },
     { solid: join(...hooves), colour: '#4f4238' },
     {
