@@ -1,6 +1,7 @@
 import { dyes, person, skins } from '../people/person.ts';
 import { type Part, reshaped, type Scene } from '../scene.ts';
 import { every, join, larger, limb, moved, rod } from '../solids.ts';
+import { bronze } from '../things/materials.ts';
 import { atSea, grainShip, sea, shipsBoat } from '../things/ship.ts';
 import type { Vector } from '../vector.ts';
 
@@ -22,11 +23,11 @@ const ropeLines = ropes.map(({ over: [x, y, z], outside, end }): Vector[] => [
 ]);
 
 /**
- * A soldier behind the rail strikes at a rope with his sword. He is drawn larger than he was, so
+ * A soldier behind the rail lifts his sword to cut a rope. He is drawn larger than he was, so
  * that one sees on a phone what he does.
  */
 function soldier(at: Vector, look: Parameters<typeof person>[0]): Part[] {
-  const hand: Vector = [0.34, 1.32, -0.42];
+  const hand: Vector = [0.42, 1.8, -0.3];
   const body = person({
     face: 170,
     lean: 16,
@@ -39,8 +40,11 @@ function soldier(at: Vector, look: Parameters<typeof person>[0]): Part[] {
     left: { hand: [-0.34, 1.08, -0.34], curl: 0.6 },
     ...look,
   });
-  const sword = { solid: limb(hand, [0.78, 0.98, -0.78], 0.026, 0.014), colour: '#c9cdd0' };
-  return reshaped([...body, sword], (solid) => moved(larger(solid, 1.9), at));
+  const sword = [
+    { solid: limb([0.44, 1.86, -0.31], [0.6, 2.6, -0.42], 0.05, 0.03), colour: '#eef0f0' },
+    { solid: limb([0.34, 1.9, -0.31], [0.56, 1.85, -0.33], 0.03), colour: bronze },
+  ];
+  return reshaped([...body, ...sword], (solid) => moved(larger(solid, 1.9), at));
 }
 
 export default {

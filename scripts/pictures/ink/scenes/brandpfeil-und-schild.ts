@@ -19,7 +19,7 @@ export default {
     ),
     ...reshaped([...shield('#b5523b'), ...wetness(water)], onShield),
     ...reshaped(burntOutArrow(), (solid) =>
-      onShield(moved(spun(larger(solid, 0.9), 'y', 58), [-0.3, 0.78, 0])),
+      onShield(moved(spun(larger(solid, 0.9), 'y', 58), [-0.17, 0.78, -0.17])),
     ),
   ],
   words: [

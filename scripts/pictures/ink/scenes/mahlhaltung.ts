@@ -63,7 +63,7 @@ const table: Part = {
 export default {
   title: 'Drei Gäste liegen um einen niedrigen Tisch: die Köpfe am Tisch, die Füße nach außen',
   size: [1536, 860],
-  camera: { eye: [0.3, 4.6, 7], at: [0, 0.34, -0.2], width: 5.3 },
+  camera: { eye: [0.3, 6.2, 5.6], at: [0, 0.34, -0.2], width: 5.3 },
   light: { sun: [-0.62, 0.78, 0.45] },
   parts: [
     floor,
@@ -72,8 +72,8 @@ export default {
       { dress: dyes.blue, beard: 1, turn: 48, girth: 1.1, reach: [0.62, 0.26, 0.3] },
     ),
     ...place(
-      { turn: -90, colour: '#c9a27a', half: 0.78, across: -42 },
-      { dress: dyes.rust, skin: skins[1], nod: -4, turn: 78, reach: [0.5, 0.24, 0.36] },
+      { turn: -90, colour: '#c9a27a', half: 0.78, across: -30 },
+      { dress: dyes.rust, skin: skins[1], hem: 0.3, nod: -4, turn: 78, reach: [0.5, 0.24, 0.36] },
     ),
     ...place(
       { turn: 180, colour: '#b9bfa0' },

@@ -146,12 +146,10 @@ export function sealedStone(): Part[] {
       z + 0.34 * noise(x * 1.1, y * 1.1, 6) * Math.min(1, Math.max(0, Math.abs(x) - 1.9));
     return Math.max(y - top, Math.abs(x) - 6, front, -z - 1.4) * 0.8;
   };
-  /** Hewn flat around the entrance, which the stone hides. */
-  const niche = join(
-    block([-1.32, -0.3, -0.2], [1.32, 2.5, 0.3]),
-    block([-0.7, -0.3, -0.6], [0.7, 1.75, 0.3]),
-  );
-  const stone = moved(disc(1.12, 0.16), [0, 1.12, 0.2]);
+  /** The stone hides all of it, as it stands in its groove. */
+  const doorway = block([-0.55, -0.3, -0.6], [0.55, 1.6, 0.3]);
+  const stone = moved(disc(1.2, 0.16), [0, 1.05, 0.2]);
+  const kerb = rough(block([-2.3, -0.1, 0.42], [1.45, 0.17, 0.62]), 0.02, 3);
   const turns: Vector[] = [
     [-1.68, 1.5, 0.05],
     [-1.08, 1.46, 0.42],
@@ -166,7 +164,7 @@ export function sealedStone(): Part[] {
   return [
     ...oneThing([
       {
-        solid: cut(wall, niche),
+        solid: cut(wall, doorway),
         colour: rock,
         marks: (x, y, z) => (z > -0.15 ? layers(x, y) : chiselled(x, y, z)),
         markWidth: 1.8,
@@ -175,6 +173,7 @@ export function sealedStone(): Part[] {
       },
     ]),
     { solid: stone, colour: '#b3a692', hatch: [0.6, 1, 0], marks: chiselled, markWidth: 1.8 },
+    { solid: kerb, colour: rock, hatch: [0.2, 1, 0] },
     { solid: cord, colour: rope },
     ...seals,
   ];
