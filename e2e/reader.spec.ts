@@ -25,17 +25,22 @@ test.describe('start', () => {
     expect(loads).toBe(1);
   });
 
-  test('the boot screen is as dark as the page was', async ({ page }) => {
+  test('the boot screen is as dark as the page was, and calm when a preparing script is lost', async ({
+    page,
+  }) => {
     await openReader(page);
     await button(page, 'Lesehilfe: Schrift vergrößern').click();
     await button(page, 'Nacht').click();
     await pageIsKept(page, /"theme":"night"/);
-    await page.route('**/assets/index-*.js', (route) => route.abort());
-    await page.goto('/');
+    // The app's code is on its way; what would prepare the start is lost.
+    await page.route('**/assets/index-*.js', () => {});
+    await page.route('**/boot-library.js', (route) => route.abort());
+    await page.goto('/', { waitUntil: 'commit' });
     await expect(page.locator('#zaf-boot-fallback')).toHaveCSS(
       'background-color',
       'rgb(23, 21, 18)',
     );
+    await expect(page.getByRole('status')).toHaveText('Die App wird geöffnet …');
   });
 
   test('code that does not arrive is missed in its place only, and can be asked for again', async ({

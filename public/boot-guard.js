@@ -11,12 +11,17 @@
   const timer = setTimeout(reportFailure, 12000);
   retry.addEventListener('click', () => location.reload());
   // The capture phase also hears of scripts, styles and images that fail to load.
-  addEventListener('error', reportFailure, true);
+  addEventListener('error', hearError, true);
   addEventListener('unhandledrejection', reportFailure);
+
+  function hearError({ target }) {
+    // The deferred scripts only prepare the start; the app opens without them, too.
+    if (!target.defer) reportFailure();
+  }
 
   function reportFailure() {
     clearTimeout(timer);
-    removeEventListener('error', reportFailure, true);
+    removeEventListener('error', hearError, true);
     removeEventListener('unhandledrejection', reportFailure);
     // The first screen of the app replaces the boot screen.
     if (!screen.isConnected) return;
