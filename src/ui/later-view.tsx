@@ -24,7 +24,7 @@ export function laterView<Props extends object>(
   return function LaterView(props) {
     const [View, setView] = useState(() => loaded);
     const [error, setError] = useState<MissingPartError | null>(null);
-    const fetch = useCallback(() => {
+    const loadView = useCallback(() => {
       setError(null);
       loadPart(load).then((part) => {
         loaded = part.default;
@@ -32,11 +32,11 @@ export function laterView<Props extends object>(
       }, setError);
     }, []);
     useEffect(() => {
-      if (!View) fetch();
-    }, [View, fetch]);
+      if (!View) loadView();
+    }, [View, loadView]);
 
     const missing = (error: MissingPartError) => (
-      <Missing {...props} error={error} onRetry={fetch} />
+      <Missing {...props} error={error} onRetry={loadView} />
     );
     if (error) return missing(error);
     if (!View) return waiting;
