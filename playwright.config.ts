@@ -12,9 +12,9 @@ export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
-  // Gestures and animations are timed; a busy machine may miss a beat.
-  retries: process.env.CI ? 2 : 0,
-  reporter: process.env.CI ? 'list' : 'line',
+  // Gestures and animations are timed; a busy machine may miss a beat. CI names the tests that did.
+  retries: process.env.CI ? 1 : 0,
+  reporter: process.env.CI ? [['list'], ['./e2e/second-chances.ts']] : 'line',
   // A slow machine takes its time; whoever waits for a state loses none on a fast one.
   timeout: 120_000,
   expect: { timeout: 20_000 },
