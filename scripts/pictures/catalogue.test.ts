@@ -19,7 +19,7 @@ it('a picture is outdated by the code that draws it, and by no other', () => {
   const kit = `
     import { colour } from './colours.ts';
     const side = 2;
-    export const house = () => side + colour;
+    export const house = (wall = 4) => side * wall + colour;
     export const tree = () => 5;`;
   const colours = 'export const colour = 1;';
   const digest = (kit: string, colours: string, data = 1) => {
@@ -33,6 +33,7 @@ it('a picture is outdated by the code that draws it, and by no other', () => {
   };
   const house = digest(kit, colours);
   expect(digest(kit.replace('5', '6'), `// All of them.\n${colours}`)).toBe(house);
+  expect(digest(kit.replaceAll('wall', 'length'), colours)).toBe(house);
   const changes = [
     digest(kit.replace('2', '3'), colours),
     digest(kit, colours.replace('1', '2')),

@@ -3,17 +3,17 @@ import { dirname, join } from 'node:path';
 import { parseArgs } from 'node:util';
 import { pictures } from './catalogue.ts';
 import { drawAll } from './painters.ts';
-import { findOutdated, removeUnusedRasters, shipPicture } from './shipped.ts';
+import { findOutdated, recordOrigin, removeUnusedRasters, shipPicture } from './shipped.ts';
 import { drawThumbnail, openThumbnailBrowser } from './thumbnails.ts';
 
 /**
  * `npm run pictures` draws the study pictures that no longer fit their source, `npm run pictures kreta
  * rom` those whose names hold one of these words. With `--draft FOLDER` they go there and the app
- * keeps its own.
+ * keeps its own. With `--same` nothing is drawn: the pictures count as those of the present source.
  */
 const { values, positionals: words } = parseArgs({
   allowPositionals: true,
-  options: { draft: { type: 'string' } },
+  options: { draft: { type: 'string' }, same: { type: 'boolean' } },
 });
 const folder = values.draft;
 
@@ -23,6 +23,11 @@ if (words.length > 0 && named.length === 0) {
   process.exit(1);
 }
 const wanted = words.length > 0 ? named : findOutdated(pictures);
+
+if (values.same) {
+  wanted.forEach(recordOrigin);
+  process.exit();
+}
 
 const browser = folder === undefined ? await openThumbnailBrowser() : null;
 await drawAll(wanted, { draft: folder !== undefined }, async (picture, { svg, warnings }) => {

@@ -1,13 +1,13 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { parseSync } from 'vite';
+import { minifySync, parseSync } from 'vite';
 import { sha256Hex } from '../../src/core/digest.ts';
 import type { Origin } from './picture.ts';
 
 /**
  * Tells whether a drawn picture still is what its source would draw, without drawing it: a digest of
- * the picture and of each declaration that takes part in drawing it. Comments don't count, nor does
- * what only other pictures need of the same files.
+ * the picture and of each declaration that takes part in drawing it. Comments and the names of local
+ * variables don't count, nor does what only other pictures need of the same files.
  */
 export function digestOfPicture({ code, data }: Origin, svg: string): string {
   const found = new Set<Declaration>();
@@ -65,7 +65,7 @@ function readModule(file: string): Map<string, Declaration> {
     }
     for (const name of namesOf(statement, textOf)) {
       addresses.set(name, `${file} ${name}`);
-      declared.push({ name, text: textOf(statement).replace(/\s+/g, ' ') });
+      declared.push({ name, text: textOf(statement) });
     }
   }
   return new Map(
@@ -74,9 +74,19 @@ function readModule(file: string): Map<string, Declaration> {
       const files = [...text.matchAll(/'([\w-]+\.png)'/g)].map(([, beside = '']) =>
         sha256Hex(readFileSync(join(path, '..', beside))),
       );
-      return [name, { text: [text, ...files].join(' '), uses }];
+      return [name, { text: [shortest(text), ...files].join(' '), uses }];
     }),
   );
+}
+
+/** The same for all that differ in layout and in the names of local variables only. */
+function shortest(statement: string): string {
+  const { code, errors } = minifySync('statement.ts', statement, {
+    compress: false,
+    mangle: { toplevel: false },
+  });
+  if (errors.length > 0) throw new Error(`${errors[0]?.message}: ${statement.slice(0, 80)}`);
+  return code;
 }
 
 const word = /[\p{L}_$][\p{L}\d_$]*/gu;

@@ -28,6 +28,12 @@ export function shipPicture({ file, origin }: Picture, svg: string, thumbnail: U
   record(originsFile, file, digestOfPicture(origin, svg));
 }
 
+/** Takes over that the shipped picture is what its source draws, for changes that can't be seen. */
+export function recordOrigin({ file, origin }: Picture) {
+  const svg = readShipped(`/study-images/${file}`);
+  if (svg !== null) record(originsFile, file, digestOfPicture(origin, svg));
+}
+
 /** Those that their source would draw otherwise by now, or that somebody has changed by hand. */
 export function findOutdated(pictures: readonly Picture[]): Picture[] {
   const digests = new Map(Object.entries(readDigests(originsFile)));
