@@ -81,6 +81,36 @@ test('a saved place is there although the browser has not written its key-value 
   await expect(page.getByText('Speichern & Exportieren · 1 gespeichert')).toBeVisible();
 });
 
+test('what a tab with an earlier version of the app saves stays', async ({ page }) => {
+  await openStudy(page, 'gal.3.22');
+  await openStore(page);
+  await savePlace(page, 'Licht');
+  await expect(status(page)).toHaveText('Studienplatz in diesem Browser gespeichert.');
+
+  // That tab knows only the key-value store: it renames one place there and saves another.
+  await page.evaluate((key) => {
+    const file = JSON.parse(localStorage.getItem(key) ?? '');
+    const [licht] = file.studies;
+    const studies = [
+      { ...licht, id: 'there', name: 'Leben' },
+      { ...licht, name: 'Licht der Welt' },
+    ];
+    localStorage.setItem(key, JSON.stringify({ ...file, studies }));
+  }, placesKey);
+  await openReader(page, '/studium.html');
+  await openStore(page);
+  await savePlace(page, 'Wahrheit');
+  await expect(status(page)).toHaveText('Studienplatz in diesem Browser gespeichert.');
+  await page.evaluate((key) => localStorage.removeItem(key), placesKey);
+  await openReader(page, '/studium.html');
+  await openStore(page);
+  await expect(page.locator('.study-places-list b')).toHaveText([
+    'Wahrheit',
+    'Leben',
+    'Licht der Welt',
+  ]);
+});
+
 test('the 31st place is refused', async ({ page }) => {
   await page.addInitScript((key) => {
     const place = {

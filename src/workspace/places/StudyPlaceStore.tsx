@@ -74,9 +74,7 @@ export function StudyPlaceStore({ panel }: { panel: RefObject<HTMLElement | null
 
   const save = () =>
     run('Speichern nicht möglich.', async () => {
-      if (places.length >= maximumPlaces) {
-        throw new Error('Maximal 30 Studienplätze. Bitte einen alten Platz entfernen.');
-      }
+      if (places.length >= maximumPlaces) throw tooManyPlaces();
       await change([placeNow(randomId(), name.trim()), ...places]);
       return 'Studienplatz in diesem Browser gespeichert.';
     });
@@ -118,6 +116,17 @@ export function StudyPlaceStore({ panel }: { panel: RefObject<HTMLElement | null
     run('Löschen konnte nicht gespeichert werden.', async () => {
       await change(places.filter(({ id }) => id !== place.id));
       return `„${place.name}“ gelöscht.`;
+    });
+
+  const saveBackup = () =>
+    run('Sicherung nicht möglich.', async () => {
+      // Nobody could read it back.
+      if (places.length > maximumPlaces) throw tooManyPlaces();
+      downloadBlob(
+        new Blob([serializeStudyPlaces(places)], { type: 'application/json' }),
+        'Brevanto-NT-Studienplaetze.json',
+      );
+      return '';
     });
 
   const readBackup = (file: File) =>
@@ -215,12 +224,7 @@ export function StudyPlaceStore({ panel }: { panel: RefObject<HTMLElement | null
               type="button"
               className="button button-quiet"
               disabled={busy || places.length === 0}
-              onClick={() =>
-                downloadBlob(
-                  new Blob([serializeStudyPlaces(places)], { type: 'application/json' }),
-                  'Brevanto-NT-Studienplaetze.json',
-                )
-              }
+              onClick={saveBackup}
             >
               Sicherung herunterladen
             </button>
@@ -255,4 +259,8 @@ export function StudyPlaceStore({ panel }: { panel: RefObject<HTMLElement | null
       {missing && <MissingPart {...missing} />}
     </>
   );
+}
+
+function tooManyPlaces(): Error {
+  return new Error('Maximal 30 Studienplätze. Bitte einen alten Platz entfernen.');
 }

@@ -40,7 +40,7 @@ export function serializeStudyPlaces(studies: readonly StudyPlace[]): string {
 }
 
 /** One faulty place refuses the whole file: half a backup would pass for a whole one. */
-export function parseStudyPlacesFile(text: string): StudyPlace[] {
+export function parseStudyPlacesFile(text: string, atMost = maximumPlaces): StudyPlace[] {
   if (text.length > maximumFileLength) {
     throw new Error('Die Sicherung ist zu groß (höchstens 2 MB).');
   }
@@ -48,6 +48,7 @@ export function parseStudyPlacesFile(text: string): StudyPlace[] {
   const file = parseJson(text, unsupported);
   if (!hasMembers(file, fileMembers)) throw new Error(unsupported);
   const { studies } = file as { studies: StudyPlace[] };
+  if (studies.length > atMost) throw new Error(unsupported);
 
   const places = new Set<string>();
   for (const place of studies) {
@@ -96,6 +97,19 @@ export function mergeImportedStudies(
   return places;
 }
 
+/** Every place of both lists; of two states of a place the newer one, or else the first. */
+export function joinStudyPlaces(
+  first: readonly StudyPlace[],
+  second: readonly StudyPlace[],
+): StudyPlace[] {
+  const places = new Map(first.map((place) => [place.id, place]));
+  for (const place of second) {
+    const other = places.get(place.id);
+    if (!other || other.updatedAt < place.updatedAt) places.set(place.id, place);
+  }
+  return [...places.values()];
+}
+
 function isSame(one: StudyPlace, other: StudyPlace): boolean {
   return JSON.stringify(one) === JSON.stringify(other);
 }
@@ -105,7 +119,7 @@ const id = (value: unknown): value is string => shortText()(value) && value !== 
 const fileMembers = {
   format: oneOf(['brevanto-studies']),
   version: oneOf([1]),
-  studies: listUpTo(maximumPlaces),
+  studies: Array.isArray,
 };
 
 const placeMembers = {

@@ -1,5 +1,11 @@
-import { type Records, runRecordsTransaction } from '../../store/records-database.ts';
-import { parseStudyPlacesFile, type StudyPlace, serializeStudyPlaces } from './places-file.ts';
+import { runRecordsTransaction } from '../../store/records-database.ts';
+import {
+  joinStudyPlaces,
+  maximumPlaces,
+  parseStudyPlacesFile,
+  type StudyPlace,
+  serializeStudyPlaces,
+} from './places-file.ts';
 
 const recordName = 'study-places';
 const key = 'brevanto.web.studies.v1';
@@ -7,8 +13,10 @@ const key = 'brevanto.web.studies.v1';
 /** Fails when what is stored can't be read. */
 export async function readStudyPlaces(): Promise<StudyPlace[]> {
   // Where the database can't be opened, the copy can still be shown.
-  const stored = await runRecordsTransaction(findFile).catch(() => localStorage.getItem(key));
-  return stored === null ? [] : parseStudyPlacesFile(stored);
+  const record = await runRecordsTransaction((records) => records.get(recordName)).catch(
+    () => null,
+  );
+  return storedPlaces(record) ?? [];
 }
 
 /**
@@ -21,11 +29,11 @@ export async function saveStudyPlaces(
 ): Promise<void> {
   const file = serializeStudyPlaces(places);
   // Nothing is written that couldn't be read again.
-  parseStudyPlacesFile(file);
+  parseStored(file);
   await runRecordsTransaction(async (records) => {
-    const stored = await findFile(records);
+    const stored = storedPlaces(await records.get(recordName));
     // Another window may have saved a place meanwhile, and nobody's place must get lost.
-    if (stored !== null && JSON.stringify(parseStudyPlacesFile(stored)) !== JSON.stringify(known)) {
+    if (stored !== null && JSON.stringify(stored) !== JSON.stringify(known)) {
       throw new Error(
         'Die gespeicherten Plätze wurden in einem anderen Tab geändert. Bitte die Seite neu laden, bevor du erneut speicherst.',
       );
@@ -35,12 +43,28 @@ export async function saveStudyPlaces(
   try {
     localStorage.setItem(key, file);
   } catch {
-    // There is no room for a copy.
+    // There is no room for a copy, and an old one would bring back what was deleted.
+    localStorage.removeItem(key);
   }
 }
 
-/** Earlier versions had no record, and a browser that has cleared its database may have the copy. */
-async function findFile(records: Records): Promise<string | null> {
-  const stored = await records.get(recordName);
-  return typeof stored === 'string' ? stored : localStorage.getItem(key);
+/**
+ * Earlier versions of the app know only the copy, and one may still be open in another tab: what it has
+ * saved there counts, too. A browser that has cleared its database may have the copy left.
+ */
+function storedPlaces(record: unknown): StudyPlace[] | null {
+  const copy = localStorage.getItem(key);
+  if (typeof record !== 'string') return copy === null ? null : parseStored(copy);
+  const places = parseStored(record);
+  if (copy === null || copy === record) return places;
+  try {
+    return joinStudyPlaces(parseStored(copy), places);
+  } catch {
+    return places;
+  }
+}
+
+/** Two versions of the app may together have saved more places than one allows. */
+function parseStored(file: string): StudyPlace[] {
+  return parseStudyPlacesFile(file, 2 * maximumPlaces);
 }
