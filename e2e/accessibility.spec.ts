@@ -87,6 +87,16 @@ for (const [name, theme] of Object.entries(themes)) {
   });
 }
 
+test('who listens to a chapter hears whole verses, with one control for each', async ({ page }) => {
+  await openReader(page, '/?verse=rom.8.28');
+  await expect(page.locator('#rom-8-30')).toMatchAriaSnapshot(`
+    - button "Aktionen für Vers 30 öffnen"
+    - text: /^Und wen er .+ gerecht gesprochen; wen .+ verherrlicht\\.$/
+  `);
+  await page.locator('#rom-8-30 .reading-verse-text').first().press(' ');
+  await expect(page.locator('.verse-active')).toHaveId('rom-8-30');
+});
+
 function seriousFaults(page: Page): Promise<string[]> {
   return page.evaluate(async () => {
     const { violations } = await (window as unknown as { axe: typeof axe }).axe.run({

@@ -282,10 +282,8 @@ test.describe('verses', () => {
 
   test('a note colours its verse, stays and can be shared', async ({ page }) => {
     const runs = verse(page, 3).locator('.reading-verse-text');
-    // Who listens hears the words first, then what they are good for.
-    await expect(runs.first()).toHaveAccessibleName(/^Platzhalter für Vers 3/);
     await expect(runs.first()).toHaveAccessibleDescription(
-      'Vers 3 auswählen; Kopieren, Markieren und Notiz anzeigen',
+      'Vers auswählen; Kopieren, Markieren und Notiz anzeigen',
     );
     await runs.first().press('Enter');
     await button(page, 'Markieren / Notiz').click();

@@ -55,9 +55,8 @@ test('in a narrow window the workspace is a page of its own', async ({ page }) =
   await noteMarker(page).click();
   const note = page.getByRole('dialog', { name: 'SN2 · Studiennotiz' });
   await expect(note).toBeVisible();
-  const words = page.locator('.reader-card .reading-verse-text').first();
-  await words.click();
-  await expect(words).toHaveAttribute('aria-pressed', 'true');
+  await page.locator('.reader-card .reading-verse-text').first().click();
+  await expect(page.locator('.verse').first()).toHaveAttribute('aria-current', 'location');
   await expect(note).toBeVisible();
   await button(page, 'Schnellvergleich öffnen').click();
   const workspace = page.getByRole('dialog', { name: 'Studienplatz' });

@@ -6,6 +6,8 @@ import { chapterView, markedTermsOf } from './chapter-view.ts';
 import { JohnPericopeMarker } from './passage-markers.tsx';
 import { useChapterGrowth } from './use-chapter-growth.ts';
 import { usePreparedNeighbours } from './use-prepared-neighbours.ts';
+import { useVerseTaps } from './use-verse-taps.ts';
+import { VerseHints } from './VerseText.tsx';
 import { VerseUnit } from './VerseUnit.tsx';
 import type { VerseHandlers } from './verse-handlers.ts';
 import './scripture.css';
@@ -29,9 +31,10 @@ export function VerseList() {
   const { toggleVerse, showVersePopup } = navigation;
   const { editVerseNote } = notes;
   const handlers = useMemo<VerseHandlers>(
-    () => ({ toggleVerse, showVersePopup, editVerseNote }),
-    [toggleVerse, showVersePopup, editVerseNote],
+    () => ({ showVersePopup, editVerseNote }),
+    [showVersePopup, editVerseNote],
   );
+  useVerseTaps(chapter, toggleVerse, !store.ready);
 
   // It stays mounted, so that the chapter is there at its full length when the reader comes back.
   if (view.mode === 'interlinear') return null;
@@ -69,6 +72,7 @@ export function VerseList() {
         </section>
       ))}
       {pericope?.position === 'after' && <JohnPericopeMarker section={pericope} />}
+      <VerseHints />
     </div>
   );
 }

@@ -1,10 +1,9 @@
-import type { KeyboardEvent, ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import type { PersonalNote } from '../../store/personal-data.ts';
 import { MarkerPopup } from '../../ui/MarkerPopup.tsx';
 import type { VerseView } from './chapter-view.ts';
 import { KeyTermPopup } from './KeyTermPopup.tsx';
 import { runWords } from './run-words.tsx';
-import type { VerseHandlers } from './verse-handlers.ts';
 import type { TextPiece, TextRun } from './verse-text.ts';
 
 interface VerseTextProps {
@@ -13,17 +12,13 @@ interface VerseTextProps {
   note: PersonalNote | undefined;
   terms: ReadonlySet<string> | null;
   disabled: boolean;
-  handlers: VerseHandlers;
 }
 
 /** The text of a verse: words that select it, and small markers that explain single words. */
 export function VerseText(props: VerseTextProps) {
-  const { view, terms, disabled, handlers } = props;
+  const { view, terms, disabled } = props;
   const { verse, text, source } = view;
   const wordNotes = (props.note?.quote === source && props.note.wordNotes) || [];
-  const action = props.active
-    ? `Auswahl von Vers ${verse.number} aufheben`
-    : `Vers ${verse.number} auswählen; Kopieren, Markieren und Notiz anzeigen`;
   let runCount = 0;
 
   function run(piece: TextRun, inMarked: boolean) {
@@ -31,31 +26,14 @@ export function VerseText(props: VerseTextProps) {
     if (!piece.shown.trim()) return piece.shown;
     const first = runCount === 0;
     runCount += 1;
+    // Plain text: as buttons, the words would be read a few at a time, each with a state. The verse is one
+    // stop of the Tab key, however many markers divide it; `useVerseTaps` listens for all verses.
+    const stop = first && !disabled && { tabIndex: 0, 'aria-describedby': hintId(props.active) };
     return (
-      // A button would leave the words out of copied text and would not break over lines.
-      // biome-ignore lint/a11y/useSemanticElements: see above
-      <span
-        key={piece.start}
-        className="reading-verse-text"
-        role="button"
-        // One stop for the whole verse, however many markers divide its text.
-        tabIndex={disabled ? undefined : first ? 0 : -1}
-        aria-disabled={disabled || undefined}
-        aria-pressed={props.active}
-        // A description, not a name: who listens to the page has to hear the verse.
-        aria-description={first ? action : undefined}
-        onClick={disabled ? undefined : () => handlers.toggleVerse(verse)}
-        onKeyDown={disabled ? undefined : (event) => pressKey(event)}
-      >
+      <span key={piece.start} className="reading-verse-text" {...stop}>
         {runWords(piece, verse, wordNotes, end)}
       </span>
     );
-  }
-
-  function pressKey(event: KeyboardEvent) {
-    if (event.key !== 'Enter' && event.key !== ' ') return;
-    event.preventDefault();
-    handlers.toggleVerse(verse, true);
   }
 
   function piece(piece: TextPiece, inMarked = false): ReactNode {
@@ -105,3 +83,22 @@ export function VerseText(props: VerseTextProps) {
 }
 
 const alternativePopup = { className: 'alternative-popup' };
+
+/**
+ * What Enter does with a verse that has the focus. Verses refer to these sentences; with one of their own,
+ * it would be read after each verse to those who let the chapter be read to them.
+ */
+export function VerseHints() {
+  return (
+    <>
+      <span hidden id={hintId(false)}>
+        Vers auswählen; Kopieren, Markieren und Notiz anzeigen
+      </span>
+      <span hidden id={hintId(true)}>
+        Auswahl des Verses aufheben
+      </span>
+    </>
+  );
+}
+
+const hintId = (active: boolean) => (active ? 'selected-verse-hint' : 'verse-hint');

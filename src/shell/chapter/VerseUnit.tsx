@@ -50,7 +50,7 @@ export const VerseUnit = memo(function VerseUnit(props: VerseUnitProps) {
           {props.running && '\u00a0'}
         </span>
         <span className={classes('verse-words', view.source.includes('\n') && 'verse-in-lines')}>
-          <VerseText {...{ view, active, note, disabled, handlers }} terms={props.terms} />
+          <VerseText {...{ view, active, note, disabled }} terms={props.terms} />
         </span>
       </span>
       {longerEnding?.endId === verse.id && (

@@ -3,7 +3,6 @@ import type { VersePopup } from '../reader-view.ts';
 
 /** What a verse asks the reader to do; everything else stands in popups, which ask for themselves. */
 export interface VerseHandlers {
-  toggleVerse(verse: Verse, keyboard?: boolean): void;
   showVersePopup(verse: Verse, kind: VersePopup['kind'], open: boolean): void;
   editVerseNote(verse: Verse): void;
 }

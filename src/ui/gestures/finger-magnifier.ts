@@ -7,7 +7,7 @@ import { clickAfterGesture } from './touch.ts';
 
 /** What answers to a press itself; the tappable Bible text may be held as well. */
 const controls =
-  'button, a, input, textarea, select, summary, [contenteditable]:not([contenteditable="false"]), [role="button"]:not(.reading-verse-text)';
+  'button, a, input, textarea, select, summary, [contenteditable]:not([contenteditable="false"]), [role="button"]';
 
 /** Opens a lens over the text while a finger or the mouse is held on it. */
 function installFingerMagnifier(document: Document): () => void {
