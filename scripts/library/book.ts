@@ -8,6 +8,10 @@ export interface Book {
   source: string;
   /** To whom the words belong, below it. */
   rights: string;
+  /** Its shelf among the early writings; empty for a paper of ours. */
+  collection: string;
+  /** Readers' saved pages know the document by it; empty where the name of the source serves. */
+  id: string;
   parts: Part[];
 }
 

@@ -1,19 +1,15 @@
-import { readFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { readdirSync, readFileSync } from 'node:fs';
+import { basename, join } from 'node:path';
 import { sha256Hex } from '../../src/core/digest.ts';
 import { type Compilation, editionFolder } from '../edition/compile.ts';
 import type { Book } from './book.ts';
 import { addQuotations } from './handbook.ts';
 import { parseWriting } from './writing-source.ts';
 
-/** The documents that the app brings, by the name of their source, with their category there. */
-export const shippedDocuments = [
-  { writing: 'heilsplan', category: 'heilsplan' },
-  { writing: 'handbuch', category: 'handbuch-lxx-nt' },
-  { writing: 'henoch', category: 'henoch' },
-  { writing: 'barnabas', category: 'barnabas' },
-  { writing: 'klemens', category: 'clemens' },
-];
+/** The names of all sources: each is a document that the app brings. */
+export const writings = readdirSync(join(editionFolder, 'library')).map((file) =>
+  basename(file, '.txt'),
+);
 
 export const publicFolder = join(import.meta.dirname, '../../public');
 

@@ -5,17 +5,18 @@ import { expect, test } from 'vitest';
 import { sha256Hex } from '../../src/core/digest.ts';
 import documents from '../../src/library/catalogue.json' with { type: 'json' };
 import type { Catalogue } from '../../src/library/catalogue.ts';
-import { digestOfSources, publicFolder, readBook } from './documents.ts';
+import { digestOfSources, publicFolder, readBook, writings } from './documents.ts';
 import { createTypesetter } from './typesetter.ts';
 import { parseWriting } from './writing-source.ts';
 
 const catalogue: Catalogue = documents;
 
 test('every document fits its sources; if not, run "npm run library"', () => {
-  const outdated = catalogue.filter(
-    ({ writing, madeFrom }) => digestOfSources(readBook(writing, compilation)) !== madeFrom,
-  );
-  expect(outdated.map(({ title }) => title)).toEqual([]);
+  const outdated = writings.filter((writing) => {
+    const entry = catalogue.find((document) => document.writing === writing);
+    return digestOfSources(readBook(writing, compilation)) !== entry?.madeFrom;
+  });
+  expect(outdated).toEqual([]);
 });
 
 test('the catalogue knows the files that ship', () => {

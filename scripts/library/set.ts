@@ -3,7 +3,7 @@ import { dirname, join } from 'node:path';
 import { sha256Hex } from '../../src/core/digest.ts';
 import type { Catalogue, CatalogueEntry } from '../../src/library/catalogue.ts';
 import { compileEdition } from '../edition/compile.ts';
-import { digestOfSources, publicFolder, readBook, shippedDocuments } from './documents.ts';
+import { digestOfSources, publicFolder, readBook, writings } from './documents.ts';
 import { createTypesetter } from './typesetter.ts';
 
 /**
@@ -15,7 +15,7 @@ const before: Catalogue = JSON.parse(readFileSync(catalogueFile, 'utf8'));
 const compilation = compileEdition();
 const typeset = createTypesetter();
 
-async function setDocument(writing: string, category: string): Promise<CatalogueEntry> {
+async function setDocument(writing: string): Promise<CatalogueEntry> {
   const book = readBook(writing, compilation);
   const madeFrom = digestOfSources(book);
   const quoted = compilation.comparisons
@@ -27,6 +27,7 @@ async function setDocument(writing: string, category: string): Promise<Catalogue
   if (isCurrent) return known;
 
   const { pdf, pageTexts, pages } = await typeset(book);
+  const category = book.id || writing;
   const revision = sha256Hex(pdf);
   const index = JSON.stringify({ schema: 1, pdfRevision: revision, pages: pageTexts });
   const asset = `/library/${category}/document.pdf`;
@@ -41,7 +42,9 @@ async function setDocument(writing: string, category: string): Promise<Catalogue
     madeFrom,
     id: `pdf-${category}`,
     title: book.title,
+    shortTitle: book.shortTitle,
     category,
+    collection: book.collection,
     source: book.source,
     rights: book.rights,
     revision,
@@ -53,7 +56,8 @@ async function setDocument(writing: string, category: string): Promise<Catalogue
   };
 }
 
+// The shelves follow the catalogue: a new document stands last until somebody moves it there.
+const known = before.map(({ writing }) => writing).filter((writing) => writings.includes(writing));
 const catalogue: Catalogue = [];
-for (const { writing, category } of shippedDocuments)
-  catalogue.push(await setDocument(writing, category));
+for (const writing of new Set([...known, ...writings])) catalogue.push(await setDocument(writing));
 writeFileSync(catalogueFile, `${JSON.stringify(catalogue, null, 2)}\n`);

@@ -7,6 +7,8 @@ const fields = new Map<string, Exclude<keyof Book, 'parts'>>([
   ['Untertitel', 'subtitle'],
   ['Quelle', 'source'],
   ['Rechte', 'rights'],
+  ['Regal', 'collection'],
+  ['Kennung', 'id'],
 ]);
 
 /** Reads a writing of `edition/library` into the parts that the typesetter sets. */
@@ -17,6 +19,8 @@ export function parseWriting(source: string): Book {
     subtitle: '',
     source: '',
     rights: '',
+    collection: '',
+    id: '',
     parts: [],
   };
   let part: Part | undefined;

@@ -20,11 +20,11 @@ import {
   studyTopicCategories,
 } from './document-meta.ts';
 import { listLocalDocuments } from './document-vault.ts';
-import type { LibraryCategory } from './StudyLibrary.tsx';
+import type { LibraryRoom } from './StudyLibrary.tsx';
 import './library.css';
 
 interface LibraryDialogProps {
-  category: LibraryCategory;
+  room: LibraryRoom;
   reader: ReaderStore;
   open: boolean;
   onOpenChange: (open: boolean) => void;
@@ -41,12 +41,12 @@ interface Shelf {
 }
 
 export default function LibraryDialog(props: LibraryDialogProps) {
-  const { category, reader, open, onOpenChange } = props;
+  const { room, reader, open, onOpenChange } = props;
   const title = useRef<HTMLHeadingElement>(null);
   const { local, failure } = useLocalDocuments(open);
   const [choice, setChoice] = useState<Choice | null>(null);
   const shelf: Shelf = { local, ready: reader.ready, choose: setChoice };
-  const ours = category === 'documents';
+  const ours = room === 'papers';
   const close = () => setChoice(null);
   return (
     <Dialog open={open} onOpenChange={onOpenChange}>
@@ -125,39 +125,34 @@ function useLocalDocuments(open: boolean) {
 function Papers({ local, ready, choose }: Shelf) {
   const topics = [...studyTopicCategories, ...questionTopicCategories].map(({ id }) => id);
   const own = local.filter(({ category }) => category === 'general' || topics.includes(category));
-  const ofCategory = (wanted: string) =>
-    bundledDocuments.filter((document) => document.category === wanted);
   return (
     <>
-      <section className="library-shelf library-shelf-highlight">
-        <h3>Der Heilsplan anhand der Heiligen Schrift</h3>
-        {ofCategory('heilsplan').map((shipped) => (
-          <DocumentButton
-            key={shipped.id}
-            title="Dokument öffnen"
-            about={`${shipped.pages} Seiten · PDF · offline lesbar`}
-            disabled={!ready}
-            onClick={() => choose({ shipped })}
-          />
-        ))}
-      </section>
-      <section className="library-shelf library-shelf-highlight">
-        <h3>Handbuch</h3>
-        <p>Das Handbuch für die LXX & das Neue Testament</p>
-        {ofCategory('handbuch-lxx-nt').map((shipped) => (
-          <DocumentButton
-            key={shipped.id}
-            title={shipped.title}
-            about={`${shipped.pages} PDF-Seiten · offline lesbar`}
-            disabled={!ready}
-            onClick={() => choose({ shipped })}
-          />
-        ))}
-        <LocalDocuments
-          documents={local.filter(({ category }) => category === 'handbuch-lxx-nt')}
-          choose={choose}
-        />
-      </section>
+      {bundledDocuments.map((shipped) => {
+        const { category, title, pages } = shipped;
+        const isHandbook = category === 'handbuch-lxx-nt';
+        return (
+          <section key={category} className="library-shelf library-shelf-highlight">
+            <h3>{isHandbook ? 'Handbuch' : title}</h3>
+            {isHandbook && <p>Das Handbuch für die LXX & das Neue Testament</p>}
+            <DocumentButton
+              title={isHandbook ? title : 'Dokument öffnen'}
+              about={
+                isHandbook
+                  ? `${pages} PDF-Seiten · offline lesbar`
+                  : `${countPages(pages)} · PDF · offline lesbar`
+              }
+              disabled={!ready}
+              onClick={() => choose({ shipped })}
+            />
+            {isHandbook && (
+              <LocalDocuments
+                documents={local.filter((document) => document.category === category)}
+                choose={choose}
+              />
+            )}
+          </section>
+        );
+      })}
       {own.length > 0 && (
         <section className="library-shelf">
           <h3>Meine Dokumente</h3>

@@ -6,14 +6,14 @@ import { laterView } from '../ui/later-view.tsx';
 const LibraryDialog = laterView(() => import('./LibraryDialog.tsx'));
 
 /** Our papers and the reader's own documents, or the early writings. */
-export type LibraryCategory = 'documents' | 'writings';
+export type LibraryRoom = 'papers' | 'writings';
 
 /** The way into the library; all that it needs is loaded when it is first opened. */
-export function StudyLibrary(props: { category: LibraryCategory; reader: ReaderStore }) {
-  const { category, reader } = props;
+export function StudyLibrary(props: { room: LibraryRoom; reader: ReaderStore }) {
+  const { room, reader } = props;
   const [open, setOpen] = useState(false);
   const [present, setPresent] = useState(false);
-  const Icon = category === 'documents' ? FileText : BookOpen;
+  const Icon = room === 'papers' ? FileText : BookOpen;
   return (
     <>
       <button
@@ -26,11 +26,9 @@ export function StudyLibrary(props: { category: LibraryCategory; reader: ReaderS
         }}
       >
         <Icon aria-hidden size={20} />
-        <strong>
-          {category === 'documents' ? 'Dokumente & Ausarbeitungen' : 'Bibliothek öffnen'}
-        </strong>
+        <strong>{room === 'papers' ? 'Dokumente & Ausarbeitungen' : 'Bibliothek öffnen'}</strong>
       </button>
-      {present && <LibraryDialog {...{ category, reader, open }} onOpenChange={setOpen} />}
+      {present && <LibraryDialog {...{ room, reader, open }} onOpenChange={setOpen} />}
     </>
   );
 }

@@ -9,7 +9,10 @@ export interface CatalogueEntry {
   madeFrom: string;
   id: string;
   title: string;
+  shortTitle: string;
   category: string;
+  /** Its shelf among the early writings; empty for a paper of ours. */
+  collection: string;
   source: string;
   rights: string;
   revision: string;
@@ -35,18 +38,12 @@ const catalogue: Catalogue = documents;
 const review = 'Mit maschineller Hilfe entstanden und noch nicht redaktionell durchgesehen.';
 
 /** Early writings; the other shipped documents are our own papers. */
-export const historicalWritings: readonly HistoricalWriting[] = [
-  { id: 'henoch', title: 'Das Buch Henoch', collection: 'Henochliteratur' },
-  { id: 'barnabas', title: 'Barnabasbrief', collection: 'Frühchristliche Schriften' },
-  { id: 'clemens', title: 'Erster Clemensbrief', collection: 'Frühchristliche Schriften' },
-];
+export const historicalWritings = catalogue
+  .filter(({ collection }) => collection)
+  .map(({ category, shortTitle, collection }) => ({ id: category, title: shortTitle, collection }));
 
-export interface HistoricalWriting {
-  /** Its category. */
-  id: string;
-  title: string;
-  collection: string;
-}
+/** What the reader's own documents may belong to, too. */
+export const shippedCategories = catalogue.map(({ category, title }) => ({ id: category, title }));
 
 const shipped = catalogue.map(
   ({ id, title, category, source, rights, revision, pages, bytes, asset }): BundledDocument => ({

@@ -1,5 +1,6 @@
 import { isBlank, isPlainObject, isStableId } from '../core/checks.ts';
 import { sha256Hex } from '../core/digest.ts';
+import { shippedCategories } from './catalogue.ts';
 
 /** What is known of a PDF document, whether it comes with the app or is the reader's own. */
 export interface DocumentMeta {
@@ -43,13 +44,9 @@ export const questionTopicCategories: readonly DocumentCategory[] = [
 
 export const documentCategories: readonly DocumentCategory[] = [
   { id: 'general', title: 'Allgemeine Dokumente' },
-  { id: 'heilsplan', title: 'Der Heilsplan anhand der Heiligen Schrift' },
-  { id: 'handbuch-lxx-nt', title: 'Handbuch Septuaginta und Neues Testament' },
   ...studyTopicCategories,
   ...questionTopicCategories,
-  { id: 'henoch', title: 'Das Buch Henoch' },
-  { id: 'barnabas', title: 'Barnabasbrief' },
-  { id: 'clemens', title: 'Erster Clemensbrief' },
+  ...shippedCategories,
 ];
 
 export function countPages(pages: number): string {

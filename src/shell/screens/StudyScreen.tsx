@@ -9,7 +9,7 @@ import { ChapterNotes } from './ChapterNotes.tsx';
 import './study-screen.css';
 
 const LxxLibrary = laterView(() => import('../../lxx/LxxLibrary.tsx'));
-const libraryCategories = ['documents', 'writings'] as const;
+const libraryRooms = ['papers', 'writings'] as const;
 
 /** Ways into the study material: the reader's own notes, and what the chapter offers. */
 export function StudyScreen() {
@@ -50,12 +50,8 @@ export function StudyScreen() {
         <section>
           <h2>Studienbibliothek</h2>
           <div className="study-library">
-            {libraryCategories.map((category) => (
-              <StudyLibrary
-                key={category}
-                category={category}
-                reader={{ ...store, commit: save }}
-              />
+            {libraryRooms.map((room) => (
+              <StudyLibrary key={room} room={room} reader={{ ...store, commit: save }} />
             ))}
           </div>
         </section>
