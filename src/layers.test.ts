@@ -40,6 +40,26 @@ test('no folder imports from a later one', () => {
   expect(wrong).toEqual([]);
 });
 
+/** Where the stored words themselves are meant, not what a reader sees of them. */
+const readsStoredWords = new Map([
+  ['store/personal-data.ts', 'marked words are counted in them'],
+  ['store/data-manager/plausibility-report.ts', 'they are what it checks'],
+  ['search/engine/execute-filtered.ts', 'its corpus stores what readers see'],
+  ['shell/chapter/chapter-view.ts', 'marked words are counted in them'],
+]);
+
+test('what shows or exports a verse takes its words from display', () => {
+  const files = readdirSync(root, { recursive: true, encoding: 'utf8' });
+  const reading = files.filter(
+    (file) =>
+      layers.indexOf(folderOf(file)) > layers.indexOf('display') &&
+      /\.tsx?$/.test(file) &&
+      !/\.test\./.test(file) &&
+      readFileSync(join(root, file), 'utf8').includes('plainVerseText'),
+  );
+  expect(reading.sort()).toEqual([...readsStoredWords.keys()].sort());
+});
+
 test('what a component is styled with stands in its own folder or in an earlier one', () => {
   const files = readdirSync(root, { recursive: true, encoding: 'utf8' });
   const read = (file: string) => readFileSync(join(root, file), 'utf8');

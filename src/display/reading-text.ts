@@ -1,12 +1,12 @@
 import { rememberFor } from '../core/remember.ts';
-import { plainVerseText, type Verse } from '../core/text-pack.ts';
+import type { Verse } from '../core/text-pack.ts';
 import { showPiece } from '../review/text-edits.ts';
 import { removeLiteralMarkers, splitLiteralMarkers, type TextSegment } from './literal-hints.ts';
 import { isWithoutText } from './omitted-verses.ts';
 import { convertQuotationMarks } from './quotation-marks.ts';
 import { readVerse } from './verse-reading.ts';
 
-export { convertQuotationMarks, plainVerseText, splitLiteralMarkers, type TextSegment };
+export { convertQuotationMarks, splitLiteralMarkers, type TextSegment };
 
 /** The verse as one line: for lists, search hits, copying and sharing. Without literal hints. */
 export const displayVerseText = rememberFor((verse: Verse): string =>

@@ -1,7 +1,6 @@
 import { isPlainObject, isStableId, type JsonObject } from '../core/checks.ts';
 import { formatVerseReference } from '../core/references.ts';
-import type { TextPack, Verse } from '../core/text-pack.ts';
-import { plainVerseText } from '../display/reading-text.ts';
+import { plainVerseText, type TextPack, type Verse } from '../core/text-pack.ts';
 import { readDisplaySettings, type StoredDisplaySettings } from './display-settings.ts';
 import {
   isTime,

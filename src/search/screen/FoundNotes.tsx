@@ -1,6 +1,8 @@
 import { useMemo } from 'react';
 import { formatVerseReference } from '../../core/references.ts';
+import type { Verse } from '../../core/text-pack.ts';
 import { listedVerseText } from '../../display/reading-text.ts';
+import { notedVerse, notedWord } from '../../store/noted-words.ts';
 import type { PersonalNote } from '../../store/personal-data.ts';
 import { findExcerpt, type TextBeside } from '../engine/texts-beside.ts';
 import { noteWordMatcher } from '../personal-notes.ts';
@@ -48,7 +50,7 @@ function FoundNote({ hit, panel }: { hit: NoteHit; panel: SearchPanelState }) {
     <SearchResultCard
       reference={verse ? formatVerseReference(verse) : note.reference}
       text={text}
-      excerpt={findExcerpt(searched, text, textsBesideNote(note))}
+      excerpt={findExcerpt(searched, text, textsBesideNote(note, verse))}
       verseText={verse && listedVerseText(verse)}
       query={searched}
       highlightOptions={highlightOptions}
@@ -64,9 +66,12 @@ function FoundNote({ hit, panel }: { hit: NoteHit; panel: SearchPanelState }) {
 }
 
 /** A note is also found by the words that it marks and by what it says about each. */
-function textsBesideNote({ quote, wordNotes = [] }: PersonalNote): TextBeside[] {
+function textsBesideNote(note: PersonalNote, verse: Verse | undefined): TextBeside[] {
   return [
-    ...wordNotes.map(({ start, end, text }) => ({ label: quote.slice(start, end), text })),
-    { label: 'Markiert', text: quote },
+    ...(note.wordNotes ?? []).map((word) => ({
+      label: notedWord(note, word, verse),
+      text: word.text,
+    })),
+    { label: 'Markiert', text: notedVerse(note, verse) },
   ];
 }

@@ -5,6 +5,7 @@ import { firstShownVerse } from '../../display/omitted-verses.ts';
 import { IntroCard } from '../../help/guide/IntroCard.tsx';
 import { makeIntroVideoSource } from '../../help/guide/intro-video.ts';
 import { findReferenceTarget } from '../../search/query-target.ts';
+import { notedVerse } from '../../store/noted-words.ts';
 import type { PersonalNote } from '../../store/personal-data.ts';
 import { SearchComposer } from '../../ui/reader/SearchComposer.tsx';
 import { splitVerseCitations } from '../../xref/verse-citations.ts';
@@ -100,7 +101,7 @@ function LatestNotes({ notes }: { notes: PersonalNote[] }) {
             onClick={() => (verse ? navigation.goToVerse(verse) : editor.openNoteEditor(note))}
           >
             <strong>{note.reference}</strong>
-            <span>{note.text || note.quote}</span>
+            <span>{note.text || notedVerse(note, verse)}</span>
           </button>
         );
       })}

@@ -1,10 +1,9 @@
 import { Pencil } from 'lucide-react';
 import { useDeferredValue, useMemo, useState } from 'react';
 import type { Verse } from '../../core/text-pack.ts';
-import { displaySegmentText, displayVerseText } from '../../display/reading-text.ts';
-import { renderCitationsAsParentheses } from '../../lxx/citations.ts';
 import type { CollectionProps } from '../Collection.tsx';
-import type { PersonalNote, WordRange } from '../personal-data.ts';
+import { notedVerse, notedWord } from '../noted-words.ts';
+import type { PersonalNote } from '../personal-data.ts';
 import { ColorSelect } from './ColorSelect.tsx';
 import {
   type ColorFilter,
@@ -85,11 +84,7 @@ interface NoteCardProps
 }
 
 function NoteCard({ note, verse, openVerse, edit, editWord, disabled }: NoteCardProps) {
-  const { reference, quote, text, color, wordNotes = [] } = note;
-  const shownWord = ({ start, end }: WordRange) => {
-    const word = quote.slice(start, end);
-    return verse ? displaySegmentText(word, start, verse) : word;
-  };
+  const { reference, text, color, wordNotes = [] } = note;
   const withoutText = wordNotes.length > 0 ? 'Wortmarkierungen' : 'Farbige Markierung ohne Notiz';
   return (
     <article className="note-card" data-note-color={color}>
@@ -121,12 +116,10 @@ function NoteCard({ note, verse, openVerse, edit, editWord, disabled }: NoteCard
           disabled={disabled}
           onClick={() => editWord(note, word)}
         >
-          <strong>{shownWord(word)}</strong> {word.text || 'Markierung ohne Notiz'}
+          <strong>{notedWord(note, word, verse)}</strong> {word.text || 'Markierung ohne Notiz'}
         </button>
       ))}
-      <blockquote>
-        {renderCitationsAsParentheses(verse ? displayVerseText(verse) : quote)}
-      </blockquote>
+      <blockquote>{notedVerse(note, verse)}</blockquote>
       {!verse && (
         <p className="store-note">
           Originalstelle nicht im aktiven Textpaket. Dein Eintrag samt gespeichertem Text bleibt

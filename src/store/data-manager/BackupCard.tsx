@@ -56,7 +56,7 @@ export function BackupCard({ reader, notify, task, disabled, showsTask }: Backup
           type="button"
           className="button"
           disabled={disabled}
-          onClick={() => save(() => exportNotesPdf(data))}
+          onClick={() => save(() => exportNotesPdf(data, reader.library.current))}
         >
           Notizen als PDF
         </button>

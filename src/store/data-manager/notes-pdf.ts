@@ -1,5 +1,8 @@
+import type { TextPack } from '../../core/text-pack.ts';
 import { isNativeApp, saveNotesPdf } from '../../ui/native-bridge.ts';
+import { notedVerse, notedWord } from '../noted-words.ts';
 import type { NoteColorId, PersonalData } from '../personal-data.ts';
+import { versesByEntryKey } from '../personal-entries.ts';
 import { notesFileName } from './save-file.ts';
 
 /** One paragraph group of the PDF; the phone app receives these records as they are. */
@@ -14,17 +17,20 @@ export interface NotesPdfEntry {
 const title = 'Brevanto NT - Persönliche Notizen';
 
 /** A note speaks for its verse when it has a text, or when no marked word speaks for it. */
-export function notesPdfEntries(data: PersonalData): NotesPdfEntry[] {
-  const entries = Object.values(data.notes).flatMap((note): NotesPdfEntry[] => {
-    const { reference, quote, text, color, wordNotes = [] } = note;
+export function notesPdfEntries(data: PersonalData, pack: TextPack): NotesPdfEntry[] {
+  const verses = versesByEntryKey(pack);
+  const entries = Object.entries(data.notes).flatMap(([key, note]): NotesPdfEntry[] => {
+    const { reference, text, color, wordNotes = [] } = note;
+    const verse = verses.get(key);
     const words = wordNotes.map((word) => ({
       reference,
-      quote: quote.slice(word.start, word.end),
+      quote: notedWord(note, word, verse),
       note: word.text,
       color: word.color,
       scope: 'Wortmarkierung' as const,
     }));
     if (!text.trim() && words.length > 0) return words;
+    const quote = notedVerse(note, verse);
     return [{ reference, quote, note: text, color, scope: 'Ganzer Vers' }, ...words];
   });
   const { compare } = new Intl.Collator('de');
@@ -32,9 +38,9 @@ export function notesPdfEntries(data: PersonalData): NotesPdfEntry[] {
 }
 
 /** Saves the notes as PDF; in a browser the print dialog does it. Returns what to tell the reader. */
-export async function exportNotesPdf(data: PersonalData): Promise<string> {
+export async function exportNotesPdf(data: PersonalData, pack: TextPack): Promise<string> {
   try {
-    const entries = notesPdfEntries(data);
+    const entries = notesPdfEntries(data, pack);
     if (isNativeApp()) {
       const { cancelled } = await saveNotesPdf(entries, notesFileName('pdf'));
       return cancelled ? 'PDF-Export abgebrochen.' : 'Notizen als PDF gespeichert.';

@@ -1,7 +1,12 @@
 import { bookName, ntBooks } from '../../core/books.ts';
 import { allVerses, formatVerseReference, verseKey } from '../../core/references.ts';
-import type { Chapter, StudyNote, TextPack, Verse } from '../../core/text-pack.ts';
-import { plainVerseText } from '../../display/reading-text.ts';
+import {
+  type Chapter,
+  plainVerseText,
+  type StudyNote,
+  type TextPack,
+  type Verse,
+} from '../../core/text-pack.ts';
 
 /** What a reader or an editor should look at in a text pack. It is shown and saved, never acted on. */
 export interface PlausibilityReport {
