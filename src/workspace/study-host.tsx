@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { formatVerseReference } from '../core/references.ts';
 import type { Chapter, TextPack, Verse } from '../core/text-pack.ts';
 import { displayStudyNotes } from '../display/notes.ts';
 import { ImageStudyDocument } from '../images/ImageStudyDocument.tsx';
@@ -78,7 +79,14 @@ export function createStudyHost(
       }
       case 'lxx': {
         const { refs, index, scope } = descriptor;
-        const entries = refs.map((saved) => septuagintEntry(saved, places));
+        // On paper nobody sees the chapter beside it.
+        const entries = refs.map((saved) => {
+          const verse = places.get(saved.verseId ?? '')?.verse;
+          return {
+            ...(verse && { scope: formatVerseReference(verse) }),
+            ...septuagintEntry(saved, places),
+          };
+        });
         return <LxxWorkspaceTab {...{ entries, index }} referenceScope={scope} />;
       }
       case 'barnabas': {

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { config } from '../../core/config.ts';
+import { editionInfo, editionYear } from '../../core/edition-info.ts';
 import type { TextPack } from '../../core/text-pack.ts';
 import { rewriteLegacyProductName } from '../../store/updates/product-name.ts';
 import { Libraries } from './Libraries.tsx';
@@ -15,6 +16,7 @@ export function SourcesAndLicenses({ pack }: { pack: TextPack }) {
         {neutralStatements.get(attribution) ?? attribution}
       </Source>
       <Source label="Nutzungshinweis">{license}</Source>
+      <Source label="So zitierst du diese Ausgabe">{describeEdition(pack)}</Source>
       <Source label="Griechisches Neues Testament">
         Beim Übersetzen verglichen: Eberhard Nestle, Novum Testamentum Graece (1904), gemeinfrei.
       </Source>
@@ -57,6 +59,13 @@ export function SourcesAndLicenses({ pack }: { pack: TextPack }) {
       </Source>
     </dl>
   );
+}
+
+/** Name, revision and year; of other people's editions we don't know the year. */
+function describeEdition({ id, revision, title }: TextPack): string {
+  const isOurs = id === editionInfo.id && revision === editionInfo.revision;
+  const edition = [rewriteLegacyProductName(title), `Revision ${revision}`, isOurs && editionYear];
+  return `${edition.filter(Boolean).join(', ')}.`;
 }
 
 /** Text packs from the time before the edition had its name speak of persons. */
