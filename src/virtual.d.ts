@@ -22,6 +22,12 @@ declare module 'virtual:edition/captions' {
   export default captions;
 }
 
+/** Septuagint passages that only its notes name. */
+declare module 'virtual:edition/cited-passages' {
+  const passages: import('./review/edition-rows.ts').EditionRows['citedPassages'];
+  export default passages;
+}
+
 /** Where long notes have a first paragraph of their own on Android's edge sheets. */
 declare module 'virtual:edition/edge-paragraphs' {
   const paragraphs: import('./review/edition-rows.ts').EditionRows['edgeParagraphs'];

@@ -1,10 +1,12 @@
-import type { Chapter, Verse } from '../../src/core/text-pack.ts';
+import type { Chapter, LxxParallel, Verse } from '../../src/core/text-pack.ts';
+import { splitNoteCitations } from '../../src/lxx/citations.ts';
+import { normalizeLxxReference, splitLxxReferenceList } from '../../src/lxx/references.ts';
 import { findLostReadings } from './additional-readings.ts';
 import { checkFixedReferences, type FixedReferenceList } from './fixed-references.ts';
 import { findStrayQuotations } from './note-checks.ts';
 import { parseNotes, type SourceNote } from './notes-source.ts';
 import { addressOf, buildParallel } from './parallels.ts';
-import { type PassageLink, parsePassages } from './passages-source.ts';
+import { type PassageLink, parsePassages, passageNamed } from './passages-source.ts';
 import { parseReferences, type VerseLinks } from './references-source.ts';
 import type { Sources } from './sources.ts';
 import { idSlug } from './text-source.ts';
@@ -16,6 +18,8 @@ export interface CompiledBook {
   references: Map<string, VerseLinks>;
   passages: Map<string, PassageLink[]>;
   notes: Map<string, SourceNote[]>;
+  /** Septuagint passages that the notes name and their verses don't show, by normalised address. */
+  citedPassages: Map<string, LxxParallel>;
 }
 
 /** Puts beside each verse of a book what its editors wrote for it. */
@@ -55,8 +59,9 @@ export function compileBook(
       };
     }),
   }));
+  const citedPassages = findCitedPassages(bookId, chapters, notes, sources);
   checkNotes(bookId, chapters, notes, sources);
-  return { chapters, references, passages, notes };
+  return { chapters, references, passages, notes, citedPassages };
 }
 
 function byId<T>(verses: ReadonlyMap<string, T>, idOf: (place: string) => string): Map<string, T> {
@@ -78,6 +83,46 @@ function spreadShared(
     }
   }
   return spread;
+}
+
+function findCitedPassages(
+  bookId: string,
+  chapters: readonly Chapter[],
+  notes: ReadonlyMap<string, readonly SourceNote[]>,
+  sources: Sources,
+): Map<string, LxxParallel> {
+  const report = sources.reportIn(`notes/${bookId}.md`);
+  const passages = new Map<string, LxxParallel>();
+  for (const { id, lxxParallels = [] } of chapters.flatMap((chapter) => chapter.verses)) {
+    const shown = lxxParallels.map(({ reference }) => normalizeLxxReference(reference));
+    for (const { note, line } of notes.get(id) ?? []) {
+      for (const address of passagesNamedIn(note.text)) {
+        const reference = normalizeLxxReference(address);
+        if (shown.includes(reference)) continue;
+        const passage = passageNamed(address, line, report);
+        sources.septuagint.cite(passage, report);
+        passages.set(
+          reference,
+          buildParallel(`lxx-note-${reference}`, passage, sources.septuagint.find),
+        );
+      }
+      if (/\bLXX \S+ \d/.test(textBesideCitations(note.text)))
+        report(line, 'Hinter „LXX“ steht keine Stelle, die sich öffnen lässt, wie „LXX Gen 2,4“.');
+    }
+  }
+  return passages;
+}
+
+function passagesNamedIn(text: string): string[] {
+  return splitNoteCitations(text).flatMap((segment) =>
+    segment.kind === 'citation' ? splitLxxReferenceList(segment.reference) : [],
+  );
+}
+
+function textBesideCitations(text: string): string {
+  return splitNoteCitations(text)
+    .map((segment) => (segment.kind === 'text' ? segment.text : ''))
+    .join('');
 }
 
 function checkNotes(

@@ -35,6 +35,7 @@ export function buildEditionRows(
         (link) => [passageKey(verse, link), passageRow(verse, link, verses, findBook)] as const,
       ),
     ),
+    citedPassages: [...new Map(books.flatMap((book) => [...book.citedPassages]))],
     comparisons: comparisonRows(pack, comparisons),
     edgeParagraphs: books.flatMap((book) =>
       [...book.notes.values()]

@@ -39,7 +39,8 @@ export function buildParallel(
 
 /** Whose Greek it is. Where that differs, further lines name the verse or the version that they are for. */
 function describeSources(link: PassageLink, books: readonly SeptuagintBook[]): string {
-  const places = new Map<string, Set<string>>();
+  // The books' own come first, also where another verse opens the passage.
+  const places = new Map(books.map(({ source }) => [source, new Set<string>()]));
   for (const book of books) {
     for (const number of expandVerses(link.verses)) {
       const verse = book.verses.get(`${link.chapter}:${number}`);
@@ -50,6 +51,7 @@ function describeSources(link: PassageLink, books: readonly SeptuagintBook[]): s
     }
   }
   return [...places]
+    .filter(([, names]) => names.size > 0)
     .map(([source, names], index) => (index === 0 ? source : `${[...names].join('; ')}: ${source}`))
     .join('\n');
 }

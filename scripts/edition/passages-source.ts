@@ -67,10 +67,8 @@ export function parsePassages(
     const sharedBy = readScope(place, shared, fault);
     latest = passages.split('; ').map((passage) => ({
       ...parsePassage(passage, fault),
+      ...withoutWords(),
       line: index + 1,
-      versionNames: [],
-      notes: [],
-      hint: '',
       shownAt: place,
       sharedBy,
     }));
@@ -78,6 +76,19 @@ export function parsePassages(
   }
   for (const passages of verses.values()) checkPassages(passages, report);
   return verses;
+}
+
+/** A passage that a study note names, "Jes 42,1–4", as if it stood beside the verse. */
+export function passageNamed(address: string, line: number, report: Report): PassageLink {
+  const passage = parsePassage(`${address.replace(',', ':')} P`, (message) =>
+    report(line, message),
+  );
+  return { ...passage, ...withoutWords(), line, shownAt: '', sharedBy: [] };
+}
+
+/** Words are added to these lists. */
+function withoutWords(): Pick<PassageLink, 'versionNames' | 'notes' | 'hint'> {
+  return { versionNames: [], notes: [], hint: '' };
 }
 
 /** A note belongs to the one passage of the line above, and so do names of its versions. */

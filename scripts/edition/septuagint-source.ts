@@ -59,7 +59,7 @@ export function parseSeptuagintBook(source: string, report: Report): SeptuagintB
       book.verses.set(place, verse);
       checkGreek(greek, fault);
     } else if (verse) {
-      readVerseLine(verse, text, fault);
+      readVerseLine(book, verse, text, fault);
     } else {
       readHead(book, text, fault);
     }
@@ -90,11 +90,20 @@ function readHead(book: SeptuagintBook, text: string, fault: (message: string) =
   } else fault('Erwartet: „Quelle: …“, „Fassung: …“, „Bibliothek: …“ oder „40:3 Griechisch“.');
 }
 
-function readVerseLine(verse: SeptuagintVerse, text: string, fault: (message: string) => void) {
+function readVerseLine(
+  book: SeptuagintBook,
+  verse: SeptuagintVerse,
+  text: string,
+  fault: (message: string) => void,
+) {
   const label = noteLabels.find((name) => text.startsWith(`${name}: `));
   const german = text.replace(/^Zweite Wiedergabe: /, '');
   const source = text.replace(/^Quelle: /, '');
-  if (source !== text) verse.source = source;
+  if (source !== text)
+    // With a small letter it goes on with the book's sentence.
+    verse.source = /^\p{Ll}/u.test(source)
+      ? `${book.source.replace(/\.$/, '')}, ${source}`
+      : source;
   else if (label) verse.notes.push({ label, text: text.slice(label.length + 2) });
   else if (german !== text) verse.secondGerman = german;
   else if (!verse.german) verse.german = text;

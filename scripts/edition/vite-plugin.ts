@@ -16,6 +16,7 @@ const modules = new Map<string, (compilation: Compilation) => string>([
   ],
   [`${name}/passages`, ({ rows }) => jsonModule(rows.passages)],
   [`${name}/captions`, ({ rows }) => jsonModule(rows.captions)],
+  [`${name}/cited-passages`, ({ rows }) => jsonModule(rows.citedPassages)],
   [`${name}/septuagint`, ({ septuagint }) => jsonModule(septuagint)],
   [`${name}/translations`, ({ translations }) => jsonModule(translations)],
   [`${name}/edge-paragraphs`, ({ rows }) => jsonModule(rows.edgeParagraphs)],

@@ -1,7 +1,12 @@
 import { formatChapterReference, formatVerseReference } from '../core/references.ts';
 import { rememberFor } from '../core/remember.ts';
 import type { Chapter, LxxParallel, Verse } from '../core/text-pack.ts';
-import { digestOfVerses, type PassageRow, passageRow } from '../review/edition-rows.ts';
+import {
+  citedPassage,
+  digestOfVerses,
+  type PassageRow,
+  passageRow,
+} from '../review/edition-rows.ts';
 import { splitLxxCitations } from './citations.ts';
 import { expandLxxReference, normalizeLxxReference, splitLxxReferenceList } from './references.ts';
 
@@ -65,11 +70,13 @@ export const lxxEntriesOfVerse = rememberFor((verse: Verse): readonly LxxEntry[]
   );
 });
 
-/** The passages that a text beside the verse cites, with their texts where the verse has them. */
+/** The passages that a text beside the verse cites, with their texts where the verse or the edition has them. */
 export function lxxEntriesNamed(cited: string, verse: Verse): LxxEntry[] {
   const verseId = verse.id;
   return splitLxxReferenceList(cited).flatMap((reference) => {
     const named = parallelsNamed(reference, verse.lxxParallels ?? []);
+    const cited = citedPassage(normalizeLxxReference(reference));
+    if (named.length === 0 && cited) named.push(cited);
     return named.length > 0
       ? named.map((parallel) => ({ reference: parallel.reference, parallel, verseId }))
       : [{ reference, verseId }];

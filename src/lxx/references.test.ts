@@ -6,7 +6,11 @@ import {
   lxxBookDisplayParts,
   lxxBookNameRecords,
 } from './book-names.ts';
-import { renderCitationsAsParentheses, splitLxxCitations } from './citations.ts';
+import {
+  renderCitationsAsParentheses,
+  splitLxxCitations,
+  splitNoteCitations,
+} from './citations.ts';
 import { compressLxxAddressList, expandLxxReference, normalizeLxxReference } from './references.ts';
 
 it.each([
@@ -62,6 +66,17 @@ it('finds citations in a text and writes them in round brackets', () => {
     'Er sprach (vgl. LXX: Ps 2:7) und ging (LXX: Jes 56:7; Jer 7:11).',
   );
   expect(splitLxxCitations('[LXX: …]')).toHaveLength(1);
+});
+
+it('finds passages that a note names in its sentences', () => {
+  const text =
+    'In LXX Gen 2,4 steht es (LXX Jes 42,1–4.9), im LXX-Buch 1Par 3,4 nicht [LXX: Ps 2:7].';
+  const cited = splitNoteCitations(text).flatMap((part) => ('reference' in part ? part : []));
+  expect(cited.map(({ text, reference }) => [text, reference])).toEqual([
+    ['LXX Gen 2,4', 'Gen 2,4'],
+    ['LXX Jes 42,1–4.9', 'Jes 42,1–4.9'],
+    ['[LXX: Ps 2:7]', 'Ps 2:7'],
+  ]);
 });
 
 it('is done at once with a marker that never closes', () => {

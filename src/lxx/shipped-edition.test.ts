@@ -4,8 +4,9 @@ import { parseVerseReference } from '../core/references.ts';
 import type { Chapter, Verse } from '../core/text-pack.ts';
 import { validateTextPack } from '../core/validate.ts';
 import { provideEditionRows } from '../review/edition-rows.ts';
+import { splitNoteCitations } from './citations.ts';
 import { citingVerses } from './citing-verses.ts';
-import { lxxEntriesForVerse } from './entries.ts';
+import { lxxEntriesForVerse, lxxEntriesNamed } from './entries.ts';
 import { groupLxxEntries } from './grouping.ts';
 import { compressLxxAddressList } from './references.ts';
 import { lxxRelationshipRows } from './relationships.ts';
@@ -59,6 +60,18 @@ test('in a text that reads otherwise each verse shows its own passages', () => {
       ['Jes 49:10', undefined],
     ]);
   }
+});
+
+test('every passage that a note names opens with its text', () => {
+  const cited = edition.chapters.flatMap(({ verses }) =>
+    verses.flatMap((verse) =>
+      verse.studies
+        .flatMap(({ text }) => splitNoteCitations(text))
+        .flatMap((part) => ('reference' in part ? lxxEntriesNamed(part.reference, verse) : [])),
+    ),
+  );
+  expect(cited.length).toBeGreaterThan(30);
+  expect(cited.filter(({ parallel }) => !parallel?.german && !parallel?.textVariants)).toEqual([]);
 });
 
 test('every passage is shown somewhere, and found at all verses that take it up', async () => {

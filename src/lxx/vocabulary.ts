@@ -86,19 +86,22 @@ export function psalm118v105Heading(
 }
 
 /**
- * "H. B. Swete (1909–1930)" from the sentence that says whose text the Greek follows. Further lines name
- * what they are for: "Ex 2,12: …".
+ * "H. B. Swete (1909–1930)" from the sentence that says whose text the Greek follows, and whose single
+ * words. Further lines name what they are for: "Ex 2,12: …".
  */
 export function greekEditionOf(source = ''): string {
   return source
     .split('\n')
     .flatMap((line) => {
-      const [, edition] = /nach der Ausgabe von (.{1,80}?\(\d{4}(?:–\d{4})?\))/.exec(line) ?? [];
+      const [, edition] = new RegExp(`nach der Ausgabe von ${editionName}`).exec(line) ?? [];
+      const [, other] = new RegExp(`einzelne Wörter nach der von ${editionName}`).exec(line) ?? [];
       const place = /^.{1,80}?: /.exec(line)?.[0] ?? '';
-      return edition ? [place + edition] : [];
+      return edition ? [place + edition + (other ? `, einzelne Wörter nach ${other}` : '')] : [];
     })
     .join('; ');
 }
+
+const editionName = String.raw`(.{1,80}?\(\d{4}(?:–\d{4})?\))`;
 
 /** What a Greek text is called beside others: its version or else its edition. */
 export function lxxVersionName(text: { version?: string; source: string }): string {

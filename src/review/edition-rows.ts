@@ -1,6 +1,6 @@
 import { sha256Hex } from '../core/digest.ts';
 import { isAndroidEdgeStudySheets } from '../core/native-reader.ts';
-import { plainVerseText, type Verse } from '../core/text-pack.ts';
+import { type LxxParallel, plainVerseText, type Verse } from '../core/text-pack.ts';
 
 /**
  * What the edition's editors say beside a verse and a text pack has no place for. The compiler makes
@@ -11,6 +11,8 @@ export interface EditionRows {
   captions: readonly (readonly [key: string, caption: CaptionRow])[];
   /** By verse id and address: "mat-2-6 Mi 5:1". */
   passages: readonly (readonly [key: string, passage: PassageRow])[];
+  /** Septuagint passages that notes name and their verses don't show, by address. */
+  citedPassages: readonly (readonly [reference: string, passage: LxxParallel])[];
   /** By verse id. */
   comparisons: readonly (readonly [verseId: string, comparison: ComparisonRow])[];
   /** By the digest of a note's text: where its first paragraph ends on an edge sheet. */
@@ -76,13 +78,15 @@ export interface HistoricalComparison extends Omit<ComparisonRow, 'boundTo'> {
 
 let captions = new Map<string, CaptionRow>();
 let passages = new Map<string, PassageRow>();
+let citedPassages = new Map<string, LxxParallel>();
 let comparisons = new Map<string, ComparisonRow>();
 let edgeParagraphs = new Map<string, number>();
 
-/** The start-up provides the rows before anything is drawn, the captions once the text is there. */
+/** The start-up provides first what the page needs at once, the other rows when the text is there. */
 export function provideEditionRows(rows: Partial<EditionRows>): void {
   if (rows.captions) captions = new Map(rows.captions);
   if (rows.passages) passages = new Map(rows.passages);
+  if (rows.citedPassages) citedPassages = new Map(rows.citedPassages);
   if (rows.comparisons) comparisons = new Map(rows.comparisons);
   if (rows.edgeParagraphs) edgeParagraphs = new Map(rows.edgeParagraphs);
 }
@@ -95,6 +99,11 @@ export function captionRow(verseId: string, range: string): CaptionRow | null {
 /** `reference` is the address that the pack's passage has. */
 export function passageRow(verseId: string, reference: string): PassageRow | null {
   return passages.get(`${verseId} ${reference}`) ?? null;
+}
+
+/** The texts of a passage that a note names, by its normalised address. */
+export function citedPassage(reference: string): LxxParallel | null {
+  return citedPassages.get(reference) ?? null;
 }
 
 /** Only where the verse reads as the comparison knows it. */

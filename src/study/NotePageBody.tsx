@@ -2,7 +2,7 @@ import { ChevronLeft, ChevronRight } from 'lucide-react';
 import { type KeyboardEvent, type ReactNode, useId, useMemo, useRef, useState } from 'react';
 import type { StudyNote, Verse } from '../core/text-pack.ts';
 import { splitLiteralMarkers } from '../display/reading-text.ts';
-import { splitLxxCitations } from '../lxx/citations.ts';
+import { splitNoteCitations } from '../lxx/citations.ts';
 import { LxxCitation } from '../lxx/LxxCitation.tsx';
 import { useSwipe } from '../ui/gestures/swipe.ts';
 import { stepWithin } from '../ui/gestures/touch.ts';
@@ -106,7 +106,7 @@ function PlainNotePage({ verse, text }: { verse: Verse; text: string }) {
   );
 
   function renderInline(piece: string, offset: number): ReactNode {
-    return splitLxxCitations(piece, offset).map((segment) =>
+    return splitNoteCitations(piece, offset).map((segment) =>
       segment.kind === 'citation' ? (
         <LxxCitation key={segment.start} verse={verse} {...segment} />
       ) : (
@@ -138,7 +138,7 @@ function PlainNotePage({ verse, text }: { verse: Verse; text: string }) {
 
 /** Citations and literal hints, which no page may cut in two. */
 function wholeMarkers(text: string): NoteRange[] {
-  const citations = splitLxxCitations(text).filter(({ kind }) => kind === 'citation');
+  const citations = splitNoteCitations(text).filter(({ kind }) => kind === 'citation');
   const hints = splitLiteralMarkers(text).filter(({ kind }) => kind === 'literal');
   return [
     ...citations,

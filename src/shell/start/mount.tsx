@@ -29,8 +29,11 @@ export function mountApp(app: ReactNode): void {
 
 /** Nobody misses it before the first passage or list is opened, and these open without it, too. */
 async function provideLaterMaterial(): Promise<void> {
-  const { default: captions } = await loadPart(() => import('virtual:edition/captions'));
-  provideEditionRows({ captions });
+  const [{ default: captions }, { default: citedPassages }] = await Promise.all([
+    loadPart(() => import('virtual:edition/captions')),
+    loadPart(() => import('virtual:edition/cited-passages')),
+  ]);
+  provideEditionRows({ captions, citedPassages });
   if (!config.backgroundCards) return;
   const { default: cards } = await loadPart(() => import('virtual:edition/cards'));
   provideBackgroundCards(cards);
