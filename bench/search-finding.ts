@@ -3,7 +3,8 @@ import { formatVerseReference } from '../src/core/references.ts';
 import type { TextPack, Verse } from '../src/core/text-pack.ts';
 import { executeFilteredSearch } from '../src/search/engine/execute-filtered.ts';
 import { defaultSearchFilters } from '../src/search/engine/options.ts';
-import { foldStories } from '../src/search/engine/story-hits.ts';
+import { foldStories, type StoryHit } from '../src/search/engine/story-hits.ts';
+import { isReferenceQuery, searchVerses } from '../src/search/engine/verse-search.ts';
 import type { BenchRow } from './measure.ts';
 
 const looksAt = 5;
@@ -12,6 +13,8 @@ const looksAt = 5;
 interface Query {
   text: string;
   places: string[];
+  /** What it asks for, where its list says so: "question". */
+  group?: string;
 }
 
 /** How many queries show their verse among the first hits, and first of all; names the others. */
@@ -23,6 +26,22 @@ export function measureFinding(corpus: TextPack): BenchRow[] {
     ...rows(corpus, 'search-check.txt', readQueries('search-check.txt')),
     ...rows(corpus, 'recall.tsv, erste Hälfte', recall.slice(0, half)),
     ...rows(corpus, 'recall.tsv, zweite Hälfte', recall.slice(half)),
+    ...['strangers.tsv'].flatMap((file) => rowsByGroup(corpus, file)),
+  ];
+}
+
+function rowsByGroup(corpus: TextPack, file: string): BenchRow[] {
+  const queries = readQueries(file);
+  const groups = [...new Set(queries.flatMap(({ group }) => group ?? []))];
+  return [
+    ...rows(corpus, file, queries),
+    ...groups.flatMap((name) =>
+      rows(
+        corpus,
+        `${file}: ${name}`,
+        queries.filter(({ group }) => group === name),
+      ),
+    ),
   ];
 }
 
@@ -36,10 +55,14 @@ function rows(corpus: TextPack, name: string, queries: readonly Query[]): BenchR
     (places: readonly string[]) =>
     ({ bookId, chapter, number }: Verse) =>
       places.includes(`${bookId} ${chapter},${number}`);
-  const places = queries.map(({ text, places }) => {
-    const { ids, stories: storyIds } = executeFilteredSearch(corpus, text, { webFilters });
+  const hitsOf = (text: string) => {
+    if (isReferenceQuery(text)) return { hits: searchVerses(corpus, text), stories: noStories };
+    const { ids, stories } = executeFilteredSearch(corpus, text, { webFilters });
     const found = ids.flatMap((id) => verses.get(id) ?? []);
-    const { hits, stories } = foldStories(corpus, found, storyIds);
+    return foldStories(corpus, found, stories);
+  };
+  const places = queries.map(({ text, places }) => {
+    const { hits, stories } = hitsOf(text);
     // A story is one hit, whichever of its verses somebody had in mind.
     const place = hits.findIndex((verse) =>
       (stories.get(verse.id)?.verses ?? [verse]).some(isAmong(places)),
@@ -66,12 +89,24 @@ function rows(corpus: TextPack, name: string, queries: readonly Query[]): BenchR
   ];
 }
 
-/** "mat 7,3; luk 6,41 | Splitter im Auge", or the query, a tab and "mat 7:3;luk 6:41". */
+const noStories: ReadonlyMap<string, StoryHit> = new Map();
+
+/**
+ * "mat 7,3; luk 6,41 | Splitter im Auge", or the query, a tab and "mat 7:3;luk 6:41" or
+ * "mat.7.3|luk.6.41", perhaps with a tab and a group.
+ */
 function readQueries(file: string): Query[] {
   const lines = readFileSync(new URL(file, import.meta.url), 'utf8').split('\n');
   return lines.flatMap((line) => {
-    const [text, places] = line.includes('\t') ? line.split('\t') : line.split(' | ').reverse();
+    const [text, places, group] = line.includes('\t')
+      ? line.split('\t')
+      : line.split(' | ').reverse();
     if (!text || !places || line.startsWith('#')) return [];
-    return [{ text, places: places.split(/; ?/).map((place) => place.replace(':', ',')) }];
+    return [{ text, places: places.split(/; ?|\|/).map(placeOf), group }];
   });
+}
+
+function placeOf(written: string): string {
+  const [, book, chapter, verse] = /^(\w+)[ .](\d+)[:.,](\d+)$/.exec(written) ?? [];
+  return `${book} ${chapter},${verse}`;
 }

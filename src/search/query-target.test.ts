@@ -1,6 +1,11 @@
 import { expect, it } from 'vitest';
 import { packOf } from './engine/fixtures.ts';
-import { findReferenceTarget, type SubmitMode, versesOfRange } from './query-target.ts';
+import {
+  findOfferedPlace,
+  findReferenceTarget,
+  type SubmitMode,
+  versesOfRange,
+} from './query-target.ts';
 
 const pack = packOf({
   'Mt 5,4': 'Selig die Trauernden',
@@ -26,4 +31,15 @@ it('gives the verses of a range only when all are there', () => {
   expect(versesOfRange(pack, 'Mt 5,4-5')).toHaveLength(2);
   expect(versesOfRange(pack, 'Mt 5,4-6')).toEqual([]);
   expect(versesOfRange(pack, 'Mt 5,4')).toEqual([]);
+});
+
+it.each([
+  ['Heb', 'Hebräer'],
+  ['Matheus fünf', 'Matthäus 5'],
+  ['Mt 5 Seligpreisungen', 'Matthäus 5'],
+  ['Mt 5', undefined],
+  ['Matheus 5,4', undefined],
+  ['Selig', undefined],
+])('offers a place beside the words of "%s": %s', (query, name) => {
+  expect(findOfferedPlace(pack, query)?.name).toBe(name);
 });

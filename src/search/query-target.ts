@@ -1,6 +1,8 @@
 import type { KeyboardEvent } from 'react';
+import { bookName } from '../core/books.ts';
 import { parseChapterReference, parseVerseRange } from '../core/references.ts';
 import type { TextPack, Verse } from '../core/text-pack.ts';
+import { asReference, readTypedPlace } from './engine/typed-places.ts';
 import { chapterVerses, isReferenceQuery, searchVerses } from './engine/verse-search.ts';
 
 /** What a submitted text shall do: decide by itself, open the book it names, or search its words. */
@@ -23,9 +25,25 @@ export function findBookStart(pack: TextPack, query: string): Verse | null {
   return book && (chapterVerses(pack, book.bookId, book.chapter)[0] ?? null);
 }
 
+/** Where a text leads that may be meant as words, too. */
+export interface OfferedPlace {
+  verse: Verse;
+  /** "Hebräer", or "1. Korinther 13" */
+  name: string;
+  isBook: boolean;
+}
+
+/** What "Heb", "Korinther 13" or "Apg 2 Pfingsten" may mean besides their words. */
+export function findOfferedPlace(pack: TextPack, query: string): OfferedPlace | null {
+  const start = findBookStart(pack, query);
+  if (start) return { verse: start, name: bookName(start.bookId), isBook: true };
+  const verse = readTypedPlace(query)?.isGuess ? findReferenceTarget(pack, query) : null;
+  return verse && { verse, name: asReference(pack, query), isBook: false };
+}
+
 /** The verses of an exact range; none when the pack lacks one of them. */
 export function versesOfRange(pack: TextPack, query: string): Verse[] {
-  const range = parseVerseRange(query);
+  const range = parseVerseRange(asReference(pack, query));
   if (!range) return [];
   const verses = chapterVerses(pack, range.bookId, range.chapter).filter(
     ({ number }) => number >= range.verse && number <= range.endVerse,

@@ -70,7 +70,7 @@ function answerDirectly({ pack, query, options }: SearchRequest): VerseSearchSta
   const length = query.trim().length;
   const searchable = length > 0 && length <= searchLengthLimit;
   const lxx = isLxxQuery(query);
-  if (searchable && !lxx && !isReferenceQuery(query, options.bookOnlyReference)) return null;
+  if (searchable && !lxx && !isReferenceQuery(query, options)) return null;
   const found = searchable && !lxx ? searchVerses(pack, query, options) : [];
   return { found, completionPreview: false, pending: false, error: null, engine: 'direct' };
 }

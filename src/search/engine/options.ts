@@ -19,6 +19,8 @@ export interface VerseSearchOptions {
   bookIds?: readonly string[];
   /** A bare book name means its first chapter. */
   bookOnlyReference?: boolean;
+  /** What may name a place or be meant as words, such as "Korinther 13", is searched for its words. */
+  asWords?: boolean;
   /** For the text search, which knows the query language; the other searches take no notice. */
   webFilters?: WebSearchFilters;
   /** In both word modes: also find longer words that start with a word of the query. */

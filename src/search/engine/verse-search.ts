@@ -10,6 +10,7 @@ import { rankIntelligentMatches } from './intelligent.ts';
 import { type SearchMode, searchLengthLimit, type VerseSearchOptions } from './options.ts';
 import { type SearchScopes, searchScopes } from './scopes.ts';
 import { rankVersesByTopics } from './topics.ts';
+import { asReference, readTypedPlace } from './typed-places.ts';
 
 export const searchModeLabels: Record<SearchMode, string> = {
   classic: 'Klassisch',
@@ -25,14 +26,20 @@ export function searchVerses(
 ): Verse[] {
   const folded = classicForm(query.trim());
   if (folded === '' || folded.length > searchLengthLimit) return [];
-  return versesOfReference(pack, query, options) ?? versesOfMode(pack, query, options);
+  return (
+    versesOfReference(pack, asReference(pack, query), options) ?? versesOfMode(pack, query, options)
+  );
 }
 
 /** Whether a query names a place in the New Testament instead of words. */
-export function isReferenceQuery(query: string, bookOnly = false): boolean {
-  return Boolean(
-    parseVerseReference(query) ?? parseVerseRange(query) ?? parseChapterReference(query, bookOnly),
-  );
+export function isReferenceQuery(query: string, options: VerseSearchOptions = {}): boolean {
+  const place =
+    parseVerseReference(query) ??
+    parseVerseRange(query) ??
+    parseChapterReference(query, options.bookOnlyReference);
+  if (place) return true;
+  const typed = readTypedPlace(query);
+  return typed !== null && !(typed.isGuess && options.asWords);
 }
 
 /** null when the query is no reference. A place that the pack lacks in part is not cut short. */

@@ -8,6 +8,7 @@ import { isIntelligent, normalizedQueryWords, parseSearchQuery } from '../engine
 import { foldStories } from '../engine/story-hits.ts';
 import { otherWordings } from '../engine/texts-beside.ts';
 import { topicHint } from '../engine/topics.ts';
+import { asReference } from '../engine/typed-places.ts';
 import { isReferenceQuery } from '../engine/verse-search.ts';
 import { MarkedText } from '../highlight/HighlightedText.tsx';
 import { type HighlightOptions, highlightSegments } from '../highlight/matches.ts';
@@ -23,6 +24,8 @@ interface IndexedResultListProps extends HitActions {
   pack: TextPack;
   isLoading?: boolean;
   query: string;
+  /** The reader wants the words of a text that may name a place. */
+  asWords: boolean;
   filters: WebSearchFilters;
   limit: number;
   onLimit: (limit: number) => void;
@@ -31,17 +34,18 @@ interface IndexedResultListProps extends HitActions {
 
 /** The hits of the text search with its filters; further ones load while scrolling. */
 export function IndexedResultList(props: IndexedResultListProps) {
-  const { pack, query, filters, limit, onLimit, onHitsShown, openVerse, compareVerse } = props;
-  const options = useMemo(() => ({ webFilters: filters }), [filters]);
+  const { pack, query, asWords, filters, limit, onLimit, onHitsShown, openVerse, compareVerse } =
+    props;
+  const options = useMemo(() => ({ webFilters: filters, asWords }), [filters, asWords]);
   const search = useVerseSearch(pack, query, options, props.isLoading);
   const { found, pending, completionPreview, words } = search;
-  const isReference = isReferenceQuery(query);
+  const isReference = isReferenceQuery(query, { asWords });
   const { hits, stories } = useMemo(
     () => foldStories(pack, found, search.stories),
     [pack, found, search.stories],
   );
   const passage = useMemo(
-    () => (isReference ? resolveSearchPassage(query, found, pack) : null),
+    () => (isReference ? resolveSearchPassage(asReference(pack, query), found, pack) : null),
     [isReference, query, found, pack],
   );
   const highlightOptions = useMemo(

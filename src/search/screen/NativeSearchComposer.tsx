@@ -1,6 +1,5 @@
 import { BookOpen, Search } from 'lucide-react';
 import { useMemo, useState } from 'react';
-import { bookName } from '../../core/books.ts';
 import type { TextPack } from '../../core/text-pack.ts';
 import { classes } from '../../ui/classes.ts';
 import {
@@ -8,7 +7,7 @@ import {
   type SearchFieldProps,
   SearchForm,
 } from '../../ui/reader/SearchForm.tsx';
-import { findBookStart, type SubmitMode } from '../query-target.ts';
+import { findOfferedPlace, type SubmitMode } from '../query-target.ts';
 
 interface NativeSearchComposerProps extends SearchFieldProps {
   pack: TextPack;
@@ -17,12 +16,12 @@ interface NativeSearchComposerProps extends SearchFieldProps {
   compact?: boolean;
 }
 
-/** The field of the search screen. A bare book name can mean the book or the word: it asks. */
+/** The field of the search screen. What can mean a place or words, such as "Heb", it asks. */
 export function NativeSearchComposer(props: NativeSearchComposerProps) {
   const { pack, onSubmit, compact, ...field } = props;
   const { id, value, onChange, disabled } = field;
   const query = value.trim();
-  const book = useMemo(() => findBookStart(pack, query), [pack, query]);
+  const place = useMemo(() => findOfferedPlace(pack, query), [pack, query]);
   const [highlighted, setHighlighted] = useState(-1);
 
   function submit(mode: SubmitMode) {
@@ -31,11 +30,11 @@ export function NativeSearchComposer(props: NativeSearchComposerProps) {
     onSubmit(query, mode);
   }
 
-  /** The first Enter on a book name only shows what the second one will do. */
+  /** The first Enter on such a text only shows what the second one will do. */
   function submitHighlighted() {
-    if (!book) submit('auto');
+    if (choices.length === 0) submit('auto');
     else if (highlighted < 0) setHighlighted(0);
-    else submit(highlighted === 1 ? 'keyword' : 'book');
+    else choices[highlighted]?.choose();
   }
 
   function step(direction: 1 | -1) {
@@ -47,17 +46,18 @@ export function NativeSearchComposer(props: NativeSearchComposerProps) {
   }
 
   const choices: SearchChoice[] =
-    book && !disabled
+    place && !disabled
       ? [
           {
             id: `${id}-action-0`,
             icon: BookOpen,
             content: (
               <>
-                <strong>{bookName(book.bookId)}</strong> <small>Suche Buch</small>
+                <strong>{place.name}</strong>{' '}
+                <small>{place.isBook ? 'Suche Buch' : 'Suche Stelle'}</small>
               </>
             ),
-            choose: () => submit('book'),
+            choose: () => submit(place.isBook ? 'book' : 'auto'),
           },
           {
             id: `${id}-action-1`,
@@ -72,14 +72,16 @@ export function NativeSearchComposer(props: NativeSearchComposerProps) {
         ]
       : [];
 
+  const kind = place?.isBook === false ? 'Stelle' : 'Buch';
+
   return (
     <SearchForm
       {...field}
       className={classes(compact && 'web-search-compact')}
       placeholder="Bibelstelle oder Wörter"
-      hint="Buch oder Stichwort auswählen. Pfeiltasten zum Auswählen, Eingabe zum Bestätigen."
+      hint={`${kind} oder Stichwort auswählen. Pfeiltasten zum Auswählen, Eingabe zum Bestätigen.`}
       choices={choices}
-      choicesLabel="Buch oder Stichwort wählen"
+      choicesLabel={`${kind} oder Stichwort wählen`}
       highlighted={highlighted}
       onChange={(text) => {
         onChange(text);

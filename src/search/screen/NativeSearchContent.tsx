@@ -3,7 +3,7 @@ import type { TextPack } from '../../core/text-pack.ts';
 import { classes } from '../../ui/classes.ts';
 import { defaultSearchFilters, type WebSearchFilters } from '../engine/options.ts';
 import {
-  findBookStart,
+  findOfferedPlace,
   findReferenceTarget,
   type SubmitMode,
   versesOfRange,
@@ -51,6 +51,7 @@ export function NativeSearchContent(props: NativeSearchContentProps) {
     limit: hitPage,
   });
   const { filters, keyword, limit } = settings;
+  const offered = keyword ? null : findOfferedPlace(pack, query);
 
   function search(text: string, asKeyword = false) {
     change({ keyword: asKeyword, limit: hitPage });
@@ -93,13 +94,15 @@ export function NativeSearchContent(props: NativeSearchContentProps) {
           ))}
         </p>
       )}
-      {findBookStart(pack, query) && !keyword ? (
+      {offered ? (
         <p className="search-note">
-          Wähle oben „Buch“ zum Lesen oder „Stichwort“ für die Wortsuche.
+          Wähle oben „{offered.isBook ? 'Buch' : 'Stelle'}“ zum Lesen oder „Stichwort“ für die
+          Wortsuche.
         </p>
       ) : (
         <IndexedResultList
           {...{ pack, isLoading, query, filters, limit, onHitsShown, openVerse, compareVerse }}
+          asWords={keyword}
           onLimit={(next) => change({ limit: next })}
         />
       )}

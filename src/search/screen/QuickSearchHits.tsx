@@ -38,7 +38,7 @@ export function QuickSearchHits(props: QuickSearchHitsProps) {
     hits.findIndex(({ id }) => id === selectedId),
   );
   const shown = Math.max(limit, chosen + 1);
-  const isReference = isReferenceQuery(searched, true);
+  const isReference = isReferenceQuery(searched, { bookOnlyReference: true });
   const query = isReference ? '' : searched;
   const options = { mode, allTerms: true, lastWordPreview: completionPreview };
 

@@ -6,6 +6,7 @@ import { isLxxQuery } from '../../lxx/address.ts';
 import type { PersonalData, PersonalNote } from '../../store/personal-data.ts';
 import { versesByEntryKey } from '../../store/personal-entries.ts';
 import type { SearchMode, SearchScope, VerseSearchOptions } from '../engine/options.ts';
+import { asReference } from '../engine/typed-places.ts';
 import { isReferenceQuery } from '../engine/verse-search.ts';
 import { searchPersonalNotes } from '../personal-notes.ts';
 import { useVerseSearch, type VerseSearchState } from '../use-verse-search.ts';
@@ -86,7 +87,7 @@ export function useSearchPanel(props: SearchPanelProps) {
   const searched = useDeferredValue(query);
   const isMeaning = mode === 'meaning';
   const isLxx = isLxxQuery(searched);
-  const isReference = isLxx || isReferenceQuery(searched, true);
+  const isReference = isLxx || isReferenceQuery(searched, { bookOnlyReference: true });
 
   const availableBooks = useAvailableBooks(pack);
   const books = availableBooks.filter((book) => !excludedBooks.includes(book));
@@ -105,7 +106,7 @@ export function useSearchPanel(props: SearchPanelProps) {
   };
   const search = useVerseSearch(pack, searched, options, props.isLoading);
   const passage = useMemo(
-    () => resolveSearchPassage(searched, search.found, pack),
+    () => resolveSearchPassage(asReference(pack, searched), search.found, pack),
     [searched, search.found, pack],
   );
 
