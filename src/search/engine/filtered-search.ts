@@ -1,5 +1,5 @@
 import type { TextPack, Verse } from '../../core/text-pack.ts';
-import { isSmallWord } from '../words/function-words.ts';
+import { wordStem } from '../words/stems.ts';
 import { buildFilteredSearchIndex, type FilteredSearchIndex } from './filtered-index.ts';
 import { findDocs, holdsTerm } from './matching-docs.ts';
 import type { SearchIdsResult, WebSearchFilters } from './options.ts';
@@ -9,10 +9,15 @@ import {
   type ParsedSearchQuery,
   parseSearchQuery,
 } from './query-language.ts';
+import { subjectOf } from './questions.ts';
 import { type RankedDocs, rankDocs } from './ranking.ts';
-import { nameScore, rankVersesByTopics, scoreTopics } from './topics.ts';
+import { explainedBy, nameScore, rankVersesByTopics, scoreTopics } from './topics.ts';
 
 const rememberedQueries = 80;
+
+/** Whoever asks where something stands, quotes it. */
+const askedPlace =
+  /^\s*wo steht(?: geschrieben| in der bibel| im neuen testament)*,? (?:dass?|daß) /i;
 
 /** Runs a query in the language of the search field over the verses of a pack. */
 export function searchWithFilters(
@@ -21,7 +26,7 @@ export function searchWithFilters(
   filters: WebSearchFilters,
   textOf: (verse: Verse) => string,
 ): SearchIdsResult {
-  const parsed = parseSearchQuery(query, filters);
+  const parsed = parseSearchQuery(query.replace(askedPlace, ''), filters);
   if (parsed.groups.length === 0) return { ids: [] };
   const index = buildFilteredSearchIndex(pack, filters.umlauts, textOf);
   const key = JSON.stringify([query, filters]);
@@ -63,7 +68,7 @@ function searchIntelligently(
   const asked = normalizedQueryWords(parsed);
   const topics = topicPositions(index, asked, isAllowed);
   return {
-    ids: idsOf(index, fuse(docs, topics, topicShare(asked, filters, fit))),
+    ids: idsOf(index, fuse(docs, topics, topicShare(index, asked, filters, fit))),
     words,
     stories: idsOf(index, stories),
   };
@@ -113,8 +118,6 @@ function topicPositions(
 /** How much the topic counts against the words. */
 const topicShares = { words: 0.12, balanced: 0.38, meaning: 0.8 } as const;
 
-const questionStart =
-  /^(?:darf|gibt|hat|ist|kann|muss|soll|wann|warum|was|welche[mnrs]?|wer|weshalb|wie|wieso|wo)\b/;
 /** Where no verse has more of the telling words, nobody quotes one. */
 const leastCoverage = 0.6;
 
@@ -123,15 +126,18 @@ const leastCoverage = 0.6;
  * what no verse says, such as "Wie gehe ich mit Angst um", is a question rather than a quotation.
  */
 function topicShare(
-  words: string,
+  { text }: FilteredSearchIndex,
+  query: string,
   { priority }: WebSearchFilters,
   { isQuotation, coverage }: Pick<RankedDocs, 'isQuotation' | 'coverage'>,
 ): number {
-  const score = scoreTopics(words)[0]?.score ?? 0;
-  if (score >= nameScore) return topicShares.meaning;
-  const telling = words.split(' ').filter((word) => !isSmallWord(word)).length;
-  const explained = Math.min(1, score / Math.max(1, telling));
-  const isAsked = !isQuotation && (questionStart.test(words) || coverage < leastCoverage);
+  const topics = scoreTopics(query);
+  if ((topics[0]?.score ?? 0) >= nameScore) return topicShares.meaning;
+  const words = query.split(' ');
+  const explained = explainedBy(topics, words);
+  // Of "Geldsorgen" the text has at best the parts.
+  const isStrange = subjectOf(words).every((word) => text.wordsOfStem(wordStem(word)).length === 0);
+  const isAsked = coverage < leastCoverage || (explained === 1 && (isStrange || !isQuotation));
   const isQuestion = isAsked && priority !== 'words' && explained >= 1 / 3;
   return isQuestion ? topicShares.meaning : topicShares[priority] * explained;
 }

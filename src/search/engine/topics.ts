@@ -4,8 +4,10 @@ import { foldToWordString, normalizeSearchWord } from '../words/folds.ts';
 import { isNearSpelling } from '../words/similarity.ts';
 import { soundOf } from '../words/sounds.ts';
 import { wordStem } from '../words/stems.ts';
+import { everydayTable, findEverydayTopics } from './everyday-topics.ts';
 import { searchLengthLimit } from './options.ts';
 import { namedPassages } from './passage-names.ts';
+import { subjectOf } from './questions.ts';
 import { type SearchTopic, searchTopics } from './topic-table.ts';
 
 export const sampleQuestions = [
@@ -27,23 +29,61 @@ interface TopicVerseScore {
 /** What a passage's own name counts, so that its verses go before all others. */
 export const nameScore = 10;
 
+/** A topic that a question touches. */
+export interface TopicMatch {
+  topic: SearchTopic;
+  score: number;
+  /** The words of the question, in their compared form, that led to it. */
+  words: readonly string[];
+}
+
 /** The topics that a question touches, the best first. */
-export function scoreTopics(query: string): { topic: SearchTopic; score: number }[] {
+export function scoreTopics(query: string): readonly TopicMatch[] {
+  if (query !== last.query) last = { query, topics: findTopics(query) };
+  return last.topics;
+}
+
+/** Each hit of a list asks for the same. */
+let last: { query: string; topics: readonly TopicMatch[] } = { query: '', topics: [] };
+
+function findTopics(query: string): TopicMatch[] {
   if (query.length > searchLengthLimit) return [];
   const folded = foldToWordString(query);
   const words = folded.split(' ');
+  const compared = words.map((word) => normalizeSearchWord(word));
   const scored = (isEqual: SameWord) =>
-    preparedTopics
-      .map(({ topic, terms }) => {
-        const scores = terms.map((term) => termScore(term, folded, words, isEqual));
-        return { topic, score: scores.reduce((sum, score) => sum + score, 0) };
-      })
-      .filter(({ score }) => score > 0)
-      .sort((a, b) => b.score - a.score);
-  const named = passagesNamed(folded).map((topic) => ({ topic, score: nameScore }));
-  const topics = scored((word, wanted) => word === wanted);
-  const found = [...named, ...topics];
-  return found.length > 0 ? found : scored(isMisspelt);
+    preparedTopics.flatMap(({ topic, terms }) => {
+      const found = terms.map((term) => wordsOfTerm(term, folded, words, isEqual));
+      const score = found.reduce(
+        (sum, { length }, place) => sum + (length === 0 ? 0 : terms[place]?.phrase ? 3 : 1),
+        0,
+      );
+      const explained = found.flat().map((word) => normalizeSearchWord(word));
+      return score > 0 ? [{ topic, score, words: explained }] : [];
+    });
+  const named = passagesNamed(folded).map((topic) => ({
+    topic,
+    score: nameScore,
+    words: compared,
+  }));
+  const subject = subjectOf(compared);
+  const everyday = findEverydayTopics(compared).map(({ topic, words, isPhrase }) => {
+    const isAll = isPhrase && subject.every((word) => words.includes(word));
+    return { topic, score: isAll ? nameScore : isPhrase ? 3 : words.length, words };
+  });
+  const found = [...named, ...scored((word, wanted) => word === wanted), ...everyday];
+  const topics =
+    found.length > 0
+      ? found
+      : [isPartOfCompound, isMisspelt].map(scored).find((all) => all.length > 0);
+  return (topics ?? []).sort((a, b) => b.score - a.score);
+}
+
+/** How much of what a question is about its topics explain, from 0 to 1. */
+export function explainedBy(topics: readonly TopicMatch[], words: readonly string[]): number {
+  const subject = subjectOf(words);
+  const explained = new Set(topics.flatMap((topic) => topic.words));
+  return subject.filter((word) => explained.has(word)).length / Math.max(1, subject.length);
 }
 
 type SameWord = (word: string, wanted: string) => boolean;
@@ -51,6 +91,10 @@ type SameWord = (word: string, wanted: string) => boolean;
 /** Short words are too easily another one: "Leider" is no "Leiden". */
 const isMisspelt: SameWord = (word, wanted) =>
   word.length >= 7 && wanted.length >= 7 && isNearSpelling(word, wanted);
+
+/** "Prüfungsangst" is a kind of "Angst"; the text has neither "eheproblem" nor the like. */
+const isPartOfCompound: SameWord = (word, wanted) =>
+  wanted.length >= 4 && word.length >= wanted.length + 3 && word.endsWith(wanted);
 
 function passagesNamed(query: string): SearchTopic[] {
   const asked = nameKey(query);
@@ -129,7 +173,7 @@ const passageNames = onceNeeded(() =>
 );
 
 const topicVerses = new Map(
-  [...searchTopics, ...namedPassages].map((topic) => [
+  [...searchTopics, ...namedPassages, ...everydayTable()].map((topic) => [
     topic,
     topic.verses.split('; ').map(keyOfAddress),
   ]),
@@ -140,14 +184,15 @@ function prepareTerm(term: string): TopicTerm {
   return { text, prefix: term.endsWith('*'), phrase: text.includes(' ') };
 }
 
-function termScore(
+/** The words of a question that answer a term. */
+function wordsOfTerm(
   { text, prefix, phrase }: TopicTerm,
   folded: string,
   words: readonly string[],
   isEqual: SameWord,
-): number {
-  if (phrase) return ` ${folded} `.includes(` ${text} `) ? 3 : 0;
-  return words.some((word) => (prefix && word.startsWith(text)) || isEqual(word, text)) ? 1 : 0;
+): string[] {
+  if (phrase) return ` ${folded} `.includes(` ${text} `) ? text.split(' ') : [];
+  return words.filter((word) => (prefix && word.startsWith(text)) || isEqual(word, text));
 }
 
 const placesOf = rememberFor(

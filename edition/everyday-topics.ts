@@ -1,0 +1,397 @@
+/**
+ * What readers look for in words that the text doesn't use: worries, occasions, questions of faith
+ * and of facts, each with verses that speak to it, the best first. The search goes by these rows
+ * where all words of one of their terms are asked for: "tod/sterben" is one word or the other, and
+ * "krank*" a word start. Write a row for everybody who has the question, never for one query.
+ */
+export const everydayTopics = `
+  Krankheit: krank*, krebs, chemo*, diagnose*, operation*, krankenhaus, spital, demenz*,
+    alzheimer, corona*, grippe, ansteckung
+    = jas 5,14; jas 5,15; 2co 12,9; mat 8,17; 3jn 1,2
+  Sterben und was danach kommt: nach tod/sterben, leben nach tod, jenseits, sterbebett,
+    todesangst, angst tod/sterben, wo tote/toten/verstorbene/verstorbenen
+    = jhn 11,25; heb 9,27; 2co 5,8; php 1,23; luk 23,43; 1th 4,14
+  Trost am Grab: beerdigung*, trauerfeier*, trauerspr*, trauerkarte*, kondolenz*, grabstein,
+    grabrede*, abdankung, todesfall, todesanzeige, hinterbliebene, witwer, sternenkind
+    = jhn 11,25; rev 21,4; 1th 4,14; jhn 14,2; 2co 1,4; rom 14,8
+  Der Himmel: wie/was himmel aussehen/sieht, himmel kommen/komme/kommt, paradies wo/was
+    = jhn 14,2; rev 21,4; luk 23,43; php 3,20; 1co 2,9
+  Hölle und ewige Strafe: hölle, höllenfeuer, verdammnis, ewige strafe/qual
+    = mat 25,46; mat 10,28; rev 20,15; 2th 1,9; mrk 9,43
+  Fegefeuer: fegefeuer
+    = 1co 3,15; 1co 3,13; heb 9,27
+  Schuld und Vergebung: schuldgefühl*, schlechtes gewissen, gewissensbisse, schämen, scham, reue,
+    selbstvorwürfe, selbst vergeben/verzeihen
+    = 1jn 1,9; rom 8,1; 1jn 3,20; heb 10,22; act 3,19
+  Geldsorgen: geldsorgen, geldnot, geldprobleme, verschuldet, finanz*, pleite, insolvenz, miete,
+    existenzangst, existenzängste, sorgen geld, kein geld
+    = mat 6,25; mat 6,33; php 4,19; heb 13,5; 1ti 6,8
+  Arbeitslosigkeit: arbeitslos*, kündigung, gekündigt, jobverlust, stellenverlust, stellensuche,
+    jobsuche, bewerbung*, job/stelle/arbeit/arbeitsplatz verloren
+    = mat 6,33; 1pe 5,7; php 4,19; php 4,6; heb 13,5
+  Arbeit und Beruf: job, chef, kollege, kollegin, arbeitsplatz, büro, feierabend, karriere
+    = col 3,23; eph 6,7; 1th 4,11; 2th 3,10
+  Streit in der Ehe: eheprobleme, ehekrise, ehestreit, ehekrach, ehekonflikt, beziehungsprobleme,
+    beziehungskrise, partnerschaft, streit ehe/partner/ehemann/ehefrau/mann/frau
+    = eph 5,33; col 3,13; eph 4,26; col 3,19; eph 5,25; 1pe 3,7
+  Trennung und Scheidung: scheidung, scheiden lassen, geschieden, wiederheirat*, ehe kaputt
+    = mat 19,6; mat 19,9; 1co 7,10; 1co 7,11; mrk 10,11
+  Hochzeit und Trauung: trauspruch, trausprüche, trauung, trauvers, verlobung*, hochzeitsspr*,
+    hochzeitsvers*, hochzeitstag, brautpaar, eheversprechen,
+    vers/verse/bibelvers/bibelverse/spruch hochzeit
+    = 1co 13,7; col 3,14; 1co 16,14; 1jn 4,16; eph 5,31; mat 19,6
+  Sexualität: sex, sexualität, geschlechtsverkehr, porno*, onanie, masturbation,
+    selbstbefriedigung, prostitution
+    = 1co 6,18; 1th 4,3; heb 13,4; 1co 7,2; mat 5,28; 1co 6,13
+  Sex vor der Ehe: sex vor ehe/hochzeit, vorehelich*, unverheiratet zusammen*, zusammenziehen,
+    wilde ehe
+    = 1co 7,2; heb 13,4; 1th 4,3; 1co 6,18; 1co 7,9
+  Untreue: fremdgehen, fremdgegangen, seitensprung, affäre
+    = heb 13,4; mat 5,28; mat 19,9; 1co 6,18
+  Homosexualität: homosexu*, schwul, lesbisch, gleichgeschlechtlich*, queer
+    = rom 1,27; 1co 6,9; 1ti 1,10; rom 1,26
+  Ledig sein: single*, alleinstehend, ledig, zölibat, ehelos*
+    = 1co 7,8; 1co 7,32; 1co 7,7; mat 19,12
+  Kinder erziehen: kindererziehung, erziehen, pubertät, teenager, trotzphase
+    = eph 6,4; col 3,21; eph 6,1; 2ti 3,15
+  Kinder sind willkommen: abtreibung, abtreiben, kinderwunsch, kindersegnung, kindstaufe,
+    kindertaufe
+    = mrk 10,14; mat 18,5; jhn 16,21; luk 1,42
+  Eltern ehren: eltern ehren/pflegen/achten, schwiegereltern, muttertag, vatertag
+    = eph 6,2; eph 6,1; 1ti 5,4; col 3,20
+  Älter werden: älter/alt werden, rente, rentner, ruhestand, altersheim, senioren, gebrechlich
+    = 2co 4,16; 1ti 5,1; tit 2,2; luk 2,29
+  Alkohol: alkohol*, besoffen, bier, schnaps, saufen, rauchen, zigaretten
+    = eph 5,18; gal 5,21; 1co 6,10; luk 21,34; rom 13,13
+  Frei werden von einer Sucht: sucht, abhängigkeit, suchtkrank, drogen, spielsucht, handysucht,
+    internetsucht, entzug
+    = 1co 6,12; jhn 8,36; 1co 10,13; rom 6,12; gal 5,1
+  Niedergeschlagen sein: depress*, schwermut, lebensmüde, selbstmord*, suizid*, leben sinnlos,
+    nicht mehr leben, traurigkeit
+    = 2co 1,8; 2co 4,8; mat 11,28; jhn 16,33; rom 15,13; rom 8,38
+  Neuer Mut: entmutigt, mutlosigkeit, aufmunterung, mutmacher, resignation, ermutigung, mut machen
+    = 2co 4,16; gal 6,9; heb 12,3; jhn 16,33; 2ti 1,7
+  Überlastung: stress, gestresst, ausgelaugt, hektik, zeitdruck, überfordert
+    = mat 11,28; 2co 12,9; mrk 6,31; php 4,13
+  Schlaflose Nächte: schlaflos*, einschlafen, schlafstörung*, nicht schlafen, grübeln
+    = php 4,6; 1pe 5,7; jhn 14,27; mat 6,34
+  Angst vor dem, was kommt: prüfungsangst, prüfung angst, abitur, matura, examen, klassenarbeit,
+    schularbeit, führerschein, nervös, nervosität, lampenfieber, zukunftsangst, zukunftsängste,
+    panikattacke*
+    = php 4,6; 2ti 1,7; jhn 14,27; 1pe 5,7; mat 6,34
+  Krieg und Katastrophen: angst krieg, terror*, naturkatastrophe, weltuntergang, klimawandel,
+    bomben
+    = mat 24,6; jhn 16,33; rom 8,38; mat 5,9; rom 12,18
+  Schutz: schutzengel, reisesegen, gute reise, schutz, behütet
+    = 2th 3,3; heb 1,14; mat 18,10; jhn 17,15; mat 10,29
+  Mobbing und Spott: mobbing, gemobbt, ausgelacht, gehänselt, schikane*, schikaniert, ausgrenzung,
+    ausgegrenzt
+    = mat 5,11; rom 12,17; 1pe 3,9; luk 6,28; rom 12,21
+  Neid und Eifersucht: neid eifersucht, missgunst, neidisch, sich vergleichen
+    = jas 3,16; gal 5,26; 1pe 2,1; 1co 13,4; jas 3,14
+  Was ein Mensch wert ist: selbstwert*, selbstbewusst*, minderwertig*, nicht gut genug,
+    selbstliebe, selbstannahme, selbstzweifel, hässlich, identität, wer bin ich
+    = luk 12,7; 1jn 3,1; eph 2,10; 1pe 2,9; rom 8,31
+  Freundschaft: freundschaft, beste/guter/gute/bester freund
+    = jhn 15,13; jhn 15,15; rom 12,10; php 2,4
+  Enttäuscht von Menschen: enttäuscht, enttäuschung, vertrauensbruch, im stich gelassen,
+    hintergangen
+    = 2ti 4,16; 2ti 4,17; rom 12,19; eph 4,32; mat 18,21
+  Gottes Führung: führung, gottes plan, plan leben, lebensweg, wegweisung, berufung finden,
+    berufswahl, was will gott, willen gottes erkennen
+    = rom 12,2; jas 1,5; rom 8,14; eph 5,17; jhn 10,27
+  Ein neuer Anfang: neuanfang, neubeginn, umzug, neujahr, jahreswechsel, silvester
+    = 2co 5,17; php 3,13; php 1,6; rev 21,5; heb 13,8
+  Warum es Leid gibt: warum leid, warum leiden, warum gott lassen/lässt/zulassen, gott leid
+    zulassen/zu, theodizee, schicksal, schicksalsschlag, warum ich
+    = rom 8,18; rom 8,28; jhn 9,3; 2co 4,17; rom 5,3; jas 1,2
+  Wozu wir leben: sinn leben, lebenssinn, wozu leben, warum leben
+    = jhn 10,10; 2co 5,15; eph 2,10; col 1,16; jhn 17,3
+  Gerettet werden: wie gerettet, wie selig werden, christ werden, bekehrung, bekehren, jesus
+    annehmen, lebensübergabe, gläubig werden, erlösung, in himmel kommen/komme
+    = act 16,31; rom 10,9; eph 2,8; act 2,38; jhn 3,16; jhn 1,12
+  Gewiss sein, gerettet zu sein: heilsgewissheit, heil verlieren, bin ich gerettet, sicher
+    gerettet
+    = jhn 10,28; 1jn 5,13; rom 8,38; php 1,6; jhn 5,24
+  Warum Jesus starb: warum jesus sterben/starb/gestorben/kreuz/gekreuzigt, stellvertretend,
+    opfertod, jesus für uns gestorben
+    = 1pe 3,18; rom 5,8; 1co 15,3; 1pe 2,24; mrk 10,45; heb 9,28
+  Jesus kommt wieder: jesus wiederkommen/wiederkommt/zurück/zurückkommen, wiederkunft
+    = act 1,11; mat 24,30; 1th 4,16; rev 1,7; jhn 14,3; rev 22,20
+  Die letzten Tage: endzeit*, letzte tage, weltende, ende welt, zeichen zeit
+    = mat 24,3; 2ti 3,1; 2pe 3,10; 1th 5,2; mat 24,36
+  Jesus ist Gott: ist jesus gott, jesus gott, gottheit jesus/christus
+    = jhn 1,1; jhn 20,28; col 2,9; jhn 10,30; heb 1,3; tit 2,13
+  Sünde: sündenfall, todsünde, erbsünde
+    = rom 5,12; 1jn 5,16; rom 3,23; rom 6,23; jas 4,17
+  Die Sünde, die nicht vergeben wird: unvergebbar*, sünde nicht vergeben, sünde gegen/wider geist,
+    lästerung geist
+    = mat 12,31; mrk 3,29; luk 12,10; 1jn 5,16
+  Den Heiligen Geist empfangen: heiliger geist empfangen/bekommen/bekomme, wer/was ist heiliger
+    geist, geisttaufe
+    = act 2,38; jhn 14,26; luk 11,13; rom 8,14; act 1,8
+  Pfingsten: pfingst*
+    = act 2,1; act 2,4; act 2,3; act 1,8
+  In Zungen reden: zungenrede, zungengebet, sprachengebet, in zungen
+    = 1co 14,2; act 2,4; 1co 14,27; 1co 12,10
+  Engel: engel was/gibt/wer
+    = heb 1,14; mat 18,10; heb 13,2; jud 1,9
+  Das Böse: exorzismus, luzifer, gibt teufel, wer ist teufel, böse geister
+    = 1pe 5,8; jas 4,7; eph 6,12; eph 6,11; rev 12,9
+  Okkultes: okkult*, esoter*, horoskop*, sternzeichen, astrologie, hexe, hexen, hexerei,
+    aberglaube, tarot, pendeln, halloween
+    = act 19,19; gal 5,20; rev 21,8; act 16,16
+  Die Bibel: bibel lesen, bibellesen, bibel wahr/glaubwürdig, bibel inspiriert, heilige schrift,
+    bibel gottes wort, bibel über bibel
+    = 2ti 3,16; heb 4,12; 2pe 1,21; rom 15,4; act 17,11
+  Wie man betet: wie beten/bete/betet, richtig beten, gebetserhörung, gebet erhört/nicht, gott
+    antwortet/hört nicht
+    = mat 6,9; mat 6,6; 1jn 5,14; jas 4,3; luk 11,9; mrk 11,24
+  Fasten: fastenzeit, aschermittwoch, wie/soll/muss fasten
+    = mat 6,16; mat 6,17; mat 9,15; act 13,2
+  Spenden: kollekte, kirchensteuer, zehnten geben/zahlen, zehnter, spenden geld
+    = 2co 9,7; 1co 16,2; mat 6,3; mrk 12,43
+  Steuern zahlen: steuern, finanzamt, schwarzarbeit, steuerhinterziehung
+    = rom 13,7; rom 13,6; mat 22,21; mrk 12,17
+  Staat und Regierung: politik, politiker, staat, polizei, gesetze einhalten/halten
+    = rom 13,1; 1pe 2,13; tit 3,1; act 5,29; 1ti 2,2
+  Gottesdienst und Sonntag: sonntag*, kirchgang, kirchenbesuch, in kirche gehen, kirchenaustritt,
+    ruhetag, sabbat halten
+    = heb 10,25; act 20,7; col 2,16; mrk 2,27; act 2,42
+  Was Christen essen: vegetar*, vegan*, schweinefleisch, fleisch essen, blutwurst
+    = rom 14,2; 1ti 4,4; act 10,15; 1co 10,25; mrk 7,19
+  Frauen in der Versammlung: frau/frauen predigen/gemeinde/kirche/lehren/pfarrer/pastor,
+    pfarrerin, pastorin, kopftuch, kopfbedeckung, gleichberechtigung, emanzipation, mann frau
+    gleich
+    = gal 3,28; 1ti 2,12; 1co 14,34; 1co 11,5
+  Wer eine Versammlung leitet: pastor, pfarrer, gemeindeleiter, gemeindeleitung, kirchenvorstand,
+    papst
+    = 1ti 3,1; 1ti 3,2; tit 1,5; 1pe 5,2; mat 16,18
+  Fremde aufnehmen: flüchtling*, ausländer*, asyl*, migrant*, rassismus, fremdenfeindlich*,
+    obdachlos*
+    = mat 25,35; heb 13,2; rom 12,13; gal 3,28; eph 2,19
+  Schöpfung: umwelt*, naturschutz, evolution, urknall, tierschutz, tiere, schöpfung bewahren
+    = rom 8,22; rom 1,20; col 1,16; heb 11,3; mat 6,26
+  Gott loben: gott loben/danken, lobpreis, erntedank*, tischgebet
+    = 1th 5,18; eph 5,20; col 3,17; heb 13,15; eph 5,19
+  Wünsche zum Geburtstag: geburtstag vers/bibelvers/spruch/wünsche, geburtstagsvers,
+    geburtstagsspr*, geburtstagskarte, segenswunsch, segenswünsche, glückwünsche, gratulation,
+    jubiläum
+    = 3jn 1,2; php 1,6; rom 15,13; 2co 13,13; php 1,9
+  Zur Taufe: taufspruch, taufsprüche, taufvers*, patenkind, taufpate, taufpatin,
+    spruch/vers/bibelvers taufe
+    = mrk 10,14; 1jn 3,1; mat 28,20; 1jn 4,16; gal 3,26; jhn 8,12
+  Zur Konfirmation: konfirm*, firmung, firmspruch, kommunion, erstkommunion, jugendweihe,
+    schulabschluss, schulanfang, einschulung
+    = 1co 16,13; jhn 14,6; 2ti 1,7; 1ti 4,12; jhn 8,12; rom 12,21
+  Jesus und die Religionen: islam, muslim*, koran, buddh*, andere religionen, atheis*, gibt es
+    gott, gottesbeweis, existiert gott
+    = jhn 14,6; act 4,12; act 17,27; rom 1,20; 1ti 2,5
+  Gesetz und Gnade: gesetz noch gelten/gilt/gültig, zehn gebote, altes testament gültig
+    = mat 5,17; rom 3,28; rom 13,9; gal 2,16; mat 19,18
+  Einander helfen: ehrenamt, zivilcourage, hilfsbereitschaft, anderen/einander helfen, gutes tun
+    = gal 6,2; luk 10,37; mat 25,40; heb 13,16; jas 4,17
+  Andere verurteilen: vorurteile, besserwisser, scheinheilig, andere
+    verurteilen/richten/kritisieren
+    = mat 7,1; luk 6,37; jas 4,12; rom 14,4; mat 7,3
+  Ehrlich sein: notlüge, lügen erlaubt/verboten, ehrlichkeit, unehrlich, schwindeln
+    = eph 4,25; col 3,9; mat 5,37; jhn 8,44
+  Schwören und Fluchen: schwören erlaubt/darf/dürfen, fluchen erlaubt/darf/dürfen, schimpfwörter,
+    schimpfen
+    = mat 5,34; jas 5,12; eph 4,29; jas 3,10
+  Gewalt und Töten: todesstrafe, notwehr, bundeswehr, wehrdienst, töten erlaubt, rache nehmen
+    = mat 5,21; rom 12,19; mat 5,39; rom 13,4; mat 26,52
+  Von Jesus erzählen: missionieren, evangelisation, evangelisieren, glauben weitergeben, jesus
+    erzählen
+    = mat 28,19; act 1,8; 1pe 3,15; rom 10,14; mat 5,16
+  Durchhalten: nicht aufgeben, dranbleiben, weitermachen, durchhaltevermögen
+    = gal 6,9; heb 12,1; heb 10,36; 2ti 4,7; rev 2,10
+  Tattoos und Schmuck: tattoo*, tätowierung*, piercing*, schminke*, schmuck tragen, mode
+    = 1co 6,19; 1pe 3,3; 1ti 2,9; 1co 10,23
+  Die zwölf Apostel: zwölf jünger/apostel heißen/hießen/name/namen/wer/welche, jünger/apostel
+    heißen/hießen/name/namen, jünger/apostel wie viele, jesus jünger liste, apostelliste
+    = mat 10,2; mrk 3,16; luk 6,13; act 1,13
+  Der Tod von Johannes dem Täufer: johannes täufer
+    sterben/starb/tod/getötet/umgebracht/hingerichtet/enthauptet/enthauptung/geköpft/kopf
+    = mrk 6,27; mat 14,10; mrk 6,25
+  Die Eltern von Johannes dem Täufer: johannes täufer vater/mutter/eltern, zacharias elisabeth,
+    zacharias elisabet
+    = luk 1,13; luk 1,5; luk 1,57; luk 1,60
+  Die Geschwister von Jesus: jesus geschwister, jesus brüder/bruder/schwestern/schwester
+    hatte/hat/gehabt/namen/wie/leibliche
+    = mat 13,55; mrk 6,3; mat 12,46; jhn 7,5
+  Die Mutter von Jesus: jesus mutter heißen/hieß/name/wer
+    = luk 1,27; mat 1,18; luk 1,31; act 1,14
+  Der Vater von Jesus: jesus vater heißen/hieß/name/stiefvater/josef, josef wer/beruf
+    = mat 1,16; mat 1,19; luk 3,23; mat 13,55
+  Der Geburtsort von Jesus: jesus wo geboren/geburt, geburtsort, jesus stall/krippe
+    = mat 2,1; luk 2,4; luk 2,7; mat 2,5
+  Das Alter von Jesus: jesus alt wie, jesus alter, jesus dreißig
+    = luk 3,23; luk 2,42; jhn 8,57
+  Der Beruf von Jesus: jesus beruf/gearbeitet/gelernt/zimmermann
+    = mrk 6,3; mat 13,55
+  Die Taufe von Jesus: jesus wer/wo/taufe/getauft getauft/täufer/jordan, taufe jesus
+    = mat 3,13; mrk 1,9; luk 3,21; mat 3,16
+  Der Name Jesus: jesus name bedeutet/bedeutung, jesus heißt warum
+    = mat 1,21; mat 1,23; luk 1,31
+  Jesus in der Wüste: jesus wüste lange/tage/versucht/versuchung/gefastet
+    = mat 4,2; luk 4,2; mrk 1,13; mat 4,1
+  Jesus weint: jesus weinen/weint/geweint
+    = jhn 11,35; luk 19,41; heb 5,7
+  Jesus und die Ehe: jesus verheiratet/ehefrau/heiraten
+    = mat 19,12; luk 8,2
+  Das Aussehen von Jesus: jesus aussehen/ausgesehen/sah
+    = rev 1,14; mat 17,2
+  Das erste Wunder von Jesus: jesus erste/erstes wunder, erste/erstes wunder
+    = jhn 2,11; jhn 2,9
+  Das wichtigste Gebot: wichtigste/höchste/größte/oberste gebot
+    = mat 22,37; mrk 12,30; mat 22,39; luk 10,27
+  Der Lohn des Verräters: judas
+    geld/lohn/bezahlt/bekam/bekommen/belohnung/silberstücke/silberlinge, verrat
+    geld/lohn/silberlinge
+    = mat 26,15; mat 27,3; mrk 14,11
+  Der Tod von Judas: judas sterben/starb/gestorben/tod/erhängt/selbstmord/aufgehängt/umgebracht
+    = mat 27,5; act 1,18
+  Der Nachfolger von Judas: judas nachfolger/ersatz/ersetzt/nachgewählt, zwölfter apostel, wer
+    wurde apostel
+    = act 1,26; act 1,23
+  Der Verräter: jesus verraten/verrät/verräter/verriet wer
+    = mat 26,47; mat 26,15; jhn 18,2; jhn 13,26; luk 22,48
+  Die letzten Worte von Jesus: letzte/letzten/sieben worte jesus/kreuz, jesus kreuz gesagt/sagte
+    = jhn 19,30; luk 23,46; mat 27,46; luk 23,34; luk 23,43
+  Wer das Kreuz trug: kreuz getragen/trug/tragen wer/simon/geholfen/half, simon kyrene
+    = luk 23,26; mat 27,32; mrk 15,21; jhn 19,17
+  Die Inschrift am Kreuz: inri, kreuz inschrift/schild/tafel/stand/steht
+    = jhn 19,19; mat 27,37; luk 23,38
+  Die Dornenkrone: dornenkrone, krone dornen
+    = mat 27,29; jhn 19,2; mrk 15,17
+  Die zwei Verbrecher: verbrecher/räuber/schächer gekreuzigt/kreuz/neben
+    = luk 23,32; luk 23,39; luk 23,43; mat 27,38
+  Der Prozess vor Pilatus: jesus wer verurteilt/gekreuzigt/umgebracht/getötet, wer schuld tod
+    jesus
+    = mrk 15,15; luk 23,24; jhn 19,16; act 2,23
+  Das Begräbnis von Jesus: jesus begraben/beerdigt/grab/bestattet wer/wo, josef arimathäa
+    = mat 27,59; jhn 19,38; mrk 15,46; luk 23,53
+  Der dritte Tag: jesus tage/lange tot/grab
+    = mat 12,40; 1co 15,4; luk 24,7; mat 16,21
+  Die ersten Zeugen der Auferstehung: auferstehung/auferstanden/auferstandenen/auferstandene
+    erste/zuerst/zeugen/frauen/gesehen, frauen grab
+    = jhn 20,14; mat 28,9; mrk 16,9; mrk 16,1; 1co 15,5
+  Der Stein am Grab: stein grab weggerollt/weggewälzt/weg/rollte
+    = mat 28,2; mrk 16,4; luk 24,2
+  Vierzig Tage bis zur Himmelfahrt: himmelfahrt tage/wann/ostern
+    = act 1,3; act 1,9
+  Die erste Gemeinde: urgemeinde, erste/ersten christen/gemeinde
+    lebten/leben/gelebt/gütergemeinschaft, gütergemeinschaft
+    = act 2,42; act 2,44; act 4,32
+  Dreitausend Getaufte: pfingsten getauft/bekehrt/viele, dreitausend getauft
+    = act 2,41
+  Der erste Märtyrer: erster/erste märtyrer, märtyrer stephanus
+    = act 7,59; act 7,58; act 7,60
+  Wie die Christen zu ihrem Namen kamen: christen name/genannt/nannte/hießen/zuerst/wort
+    = act 11,26; 1pe 4,16
+  Die erste Christin in Europa: erste/erster christin/christ europa, lydia purpur
+    = act 16,14; act 16,15
+  Der erste Getaufte aus den Heiden: erster/erste heide/heiden, hauptmann kornelius
+    = act 10,1; act 10,45; act 10,48
+  Saulus und Paulus: saulus paulus, saul paulus
+    = act 13,9; act 9,4
+  Die Herkunft von Paulus: paulus woher/geboren/heimat/herkunft/aufgewachsen/stammte
+    = act 22,3; act 21,39; php 3,5
+  Der Beruf von Paulus: paulus beruf/zeltmacher/gearbeitet/verdiente
+    = act 18,3; act 20,34
+  Das Ende von Paulus: paulus gestorben/starb/tod/sterben/märtyrer
+    = 2ti 4,6; 2ti 4,7; act 28,30
+  Der Dorn von Paulus: paulus krankheit/dorn/stachel/krank, pfahl/dorn/stachel fleisch
+    = 2co 12,7; gal 4,13; 2co 12,9
+  Paulus und Petrus im Streit: paulus petrus streit/streiten/gestritten/streitet/konflikt,
+    antiochia/antiochien streit/petrus
+    = gal 2,11; gal 2,14
+  Der Name Petrus: petrus name/bedeutet/fels/heißt, kephas
+    = mat 16,18; jhn 1,42
+  Die Frau von Petrus: petrus verheiratet/frau/schwiegermutter/ehefrau
+    = mat 8,14; 1co 9,5; mrk 1,30
+  Der Tod von Petrus: petrus gestorben/starb/tod/sterben/märtyrer/gekreuzigt
+    = jhn 21,18; jhn 21,19; 2pe 1,14
+  Petrus auf dem Wasser: petrus wasser/see geht/laufen/läuft/sinkt/ging/versinkt
+    = mat 14,29; mat 14,30
+  Der Jünger, den Jesus liebte: lieblingsjünger, jünger liebte/lieblings
+    = jhn 13,23; jhn 19,26; jhn 21,20
+  Matthäus am Zoll: matthäus beruf/zöllner/berufen/zoll
+    = mat 9,9; mrk 2,14; luk 5,27
+  Lukas, der Arzt: lukas beruf/arzt
+    = col 4,14
+  Wer die Offenbarung schrieb: offenbarung geschrieben/schrieb/verfasser/autor, wer apokalypse
+    geschrieben/schrieb
+    = rev 1,1; rev 1,9; rev 1,4
+  Wozu das Johannesevangelium geschrieben ist: johannesevangelium
+    geschrieben/schrieb/wozu/zweck/verfasser
+    = jhn 20,31; jhn 21,24
+  Die Geschenke der Sterndeuter: geschenke/geschenkt/gold könige/weisen/weise/weihrauch/myrrhe
+    = mat 2,11
+  Die Flucht nach Ägypten: flucht ägypten, geflohen jesus
+    = mat 2,13; mat 2,14
+  Die Hirten auf dem Feld: hirten feld/engel/weihnachten/nacht
+    = luk 2,8; luk 2,9; luk 2,15
+  Der Anfang und das Ende des Neuen Testaments: letzter vers/satz, letztes wort bibel
+    = rev 22,21
+  Der kürzeste Vers: kürzester/kürzeste/kürzesten vers/bibelvers/satz
+    = jhn 11,35; 1th 5,16
+  Die Frucht des Geistes: früchte/frucht geist
+    = gal 5,22; gal 5,23; eph 5,9
+  Die Gaben des Geistes: gaben/geistesgaben geist, geistesgaben
+    = 1co 12,8; 1co 12,9; rom 12,6; 1co 12,4
+  Die Waffenrüstung Gottes: rüstung/waffenrüstung gott, waffenrüstung
+    = eph 6,11; eph 6,13; eph 6,14; eph 6,17
+  Die sieben Gemeinden: sieben gemeinden/sendschreiben/versammlungen, sendschreiben
+    = rev 1,11; rev 1,4; rev 2,1
+  Die Zahl des Tieres: 666, zahl tier/teufel
+    = rev 13,18; rev 13,17
+  Das neue Jerusalem: neues/neue/himmlisches jerusalem, stadt gold
+    = rev 21,2; rev 21,10; rev 21,21
+  Ein neuer Himmel und eine neue Erde: neuer/neue himmel erde, himmel erde neu
+    = rev 21,1; 2pe 3,13; rev 21,4
+  Wann das Ende kommt: wann weltuntergang/wiederkommen/ende/kommt welt/jesus, wann jesus wieder
+    = mat 24,36; mrk 13,32; act 1,7; act 1,11; 1th 5,2
+  Wer der Antichrist ist: antichrist wer/was
+    = 1jn 2,22; 1jn 2,18; 2th 2,3; 1jn 4,3
+  Was Glaube ist: was ist glaube/glauben, was heißt glaube/glauben, was bedeutet glaube/glauben,
+    definition glaube
+    = heb 11,1; heb 11,6; rom 10,17
+  Was Liebe ist: was ist liebe, was bedeutet liebe, definition liebe
+    = 1co 13,4; 1jn 4,10; 1jn 3,16; 1jn 4,8
+  Was das Evangelium ist: was ist evangelium, was bedeutet evangelium
+    = 1co 15,3; rom 1,16; mrk 1,15
+  Was Gnade ist: was ist gnade, was bedeutet gnade
+    = eph 2,8; rom 3,24; tit 2,11
+  Was Sünde ist: was ist sünde, was bedeutet sünde
+    = 1jn 3,4; jas 4,17; rom 3,23; rom 14,23
+  Was das Reich Gottes ist: was ist reich gottes, wo ist reich gottes
+    = rom 14,17; luk 17,21; mrk 1,15
+  Was ewiges Leben ist: was ist ewige/ewiges leben, wie ewige/ewiges leben, ewige/ewiges leben
+    bekommen/bekomme
+    = jhn 17,3; jhn 3,16; jhn 5,24; luk 10,25
+  Was Taufe bedeutet: was ist taufe, was bedeutet taufe, warum taufe/taufen
+    = rom 6,3; rom 6,4; 1pe 3,21; gal 3,27
+  Wer Gott ist: wer ist gott, wie ist gott
+    = 1jn 4,8; 1jn 1,5; jhn 4,24; 1ti 6,16
+  Wer Jesus ist: wer ist jesus, wer war jesus
+    = mat 16,16; jhn 1,14; col 1,15; heb 1,3; mrk 8,29
+  Der Nächste: wer ist nächster/nächste/nächsten
+    = luk 10,29; luk 10,36; luk 10,37
+  Tote, die Jesus auferweckt: jesus tote/toten auferweckt/auferwecken/lebendig
+    = jhn 11,43; luk 7,14; mrk 5,41
+  Kinder Gottes: kind/kinder gottes werden/werde/wird/wie
+    = jhn 1,12; gal 3,26; rom 8,14; 1jn 3,1
+  Die Frauen um Jesus: frauen jesus jüngerinnen/gefolgt/begleitet/nachgefolgt/unterstützt/geld,
+    jüngerinnen
+    = luk 8,2; luk 8,3; mrk 15,41; mat 27,55
+  Die Söhne des Zebedäus: jakobus johannes mutter/bitte/plätze/söhne, donnersöhne
+    = mat 20,20; mat 20,21; mrk 10,35; mrk 3,17
+  Barabbas: barabbas, wer freigelassen jesus, verbrecher freigelassen
+    = mat 27,21; mrk 15,11; luk 23,18; jhn 18,40
+  Das Ohr des Dieners: ohr abgeschnitten/abgehauen/abgeschlagen/malchus/diener/petrus/schwert
+    = jhn 18,10; luk 22,50; luk 22,51; mat 26,51
+  Eine Hochzeit in Kana: hochzeit kana
+    = jhn 2,1; jhn 2,9; jhn 2,11
+`;

@@ -1,0 +1,87 @@
+import { everydayTopics } from '../../../edition/everyday-topics.ts';
+import { onceNeeded } from '../../core/remember.ts';
+import { normalizeSearchWord } from '../words/folds.ts';
+import { soundOf } from '../words/sounds.ts';
+import { wordStem } from '../words/stems.ts';
+import type { SearchTopic } from './topic-table.ts';
+
+/** A topic of everyday words that a question touches. */
+export interface EverydayMatch {
+  topic: SearchTopic;
+  /** The words of the question that its terms explain. */
+  words: string[];
+  /** Some term of several words is there as a whole. */
+  isPhrase: boolean;
+}
+
+/** The topics of which a term is there with all its words, in whatever order and form. */
+export function findEverydayTopics(words: readonly string[]): EverydayMatch[] {
+  const { exact, starts } = placesOfWords();
+  const found = new Map<Term, Map<number, string>>();
+  for (const word of words) {
+    const places = [...(exact.get(keyOf(word)) ?? [])];
+    for (let length = shortestStart; length <= word.length; length += 1) {
+      places.push(...(starts.get(word.slice(0, length)) ?? []));
+    }
+    for (const { term, slot } of places) {
+      const slots = found.get(term) ?? new Map<number, string>();
+      found.set(term, slots.set(slot, word));
+    }
+  }
+  const matches = new Map<SearchTopic, EverydayMatch>();
+  for (const [{ topic, size }, slots] of found) {
+    if (slots.size < size) continue;
+    const match = matches.get(topic) ?? { topic, words: [], isPhrase: false };
+    match.words = [...new Set([...match.words, ...slots.values()])];
+    match.isPhrase ||= size > 1;
+    matches.set(topic, match);
+  }
+  return [...matches.values()];
+}
+
+interface Term {
+  topic: SearchTopic;
+  /** How many words it has. */
+  size: number;
+}
+
+type Places = Map<string, { term: Term; slot: number }[]>;
+
+const shortestStart = 3;
+
+export const everydayTable = onceNeeded((): SearchTopic[] =>
+  everydayTopics
+    .trim()
+    .split(/\n {2}(?! )/)
+    .map((row) => {
+      const [head = '', verses = ''] = row.replace(/\s+/g, ' ').split(' = ');
+      const [label = '', terms = ''] = head.split(': ');
+      return { id: label, label, terms, verses };
+    }),
+);
+
+/** In which terms a word stands, and as which of their words. */
+const placesOfWords = onceNeeded(() => {
+  const exact: Places = new Map();
+  const starts: Places = new Map();
+  for (const topic of everydayTable()) {
+    for (const text of topic.terms.split(', ')) {
+      const slots = text.split(' ');
+      const term = { topic, size: slots.length };
+      for (const [slot, forms] of slots.entries()) {
+        for (const form of forms.split('/')) {
+          const isStart = form.endsWith('*');
+          const word = normalizeSearchWord(form.replace('*', ''));
+          const [places, key] = isStart ? [starts, word] : [exact, keyOf(word)];
+          places.set(key, [...(places.get(key) ?? []), { term, slot }]);
+        }
+      }
+    }
+  }
+  return { exact, starts };
+});
+
+/** What all forms and most misspellings of a word have in common. */
+function keyOf(word: string): string {
+  return soundOf(wordStem(word));
+}
