@@ -95,6 +95,18 @@ test.describe('start', () => {
   });
 });
 
+test('a link leads to its verse once, not back to it when the page is loaded anew', async ({
+  page,
+}) => {
+  await openReader(page, '/?verse=jhn.3.16&from=friend');
+  await expect(page).toHaveURL(/\/\?from=friend$/);
+  await button(page, /^Nächstes Kapitel/).click();
+  await expect(page.getByRole('heading', { name: 'Johannes 4' })).toBeVisible();
+  await page.reload();
+  await expect(page.locator('.bible-screen')).toHaveAttribute('aria-busy', 'false');
+  await expect(page.getByRole('heading', { name: 'Johannes 4' })).toBeVisible();
+});
+
 test('the page read last is there before the library is', async ({ page }) => {
   await openReader(page, '/?verse=jhn.3.16');
   await button(page, 'Markieren / Notiz').click();

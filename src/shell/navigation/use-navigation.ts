@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
-import { parseVerseAddress, verseKey } from '../../core/references.ts';
-import type { Verse } from '../../core/text-pack.ts';
+import { verseKey } from '../../core/references.ts';
+import type { Verse, VerseReference } from '../../core/text-pack.ts';
 import { firstShownVerse } from '../../display/omitted-verses.ts';
 import { withPosition } from '../../store/personal-entries.ts';
 import { type ReadingAnchor, readingAnchor } from '../../ui/place/reading-anchor.ts';
@@ -171,11 +171,10 @@ export function useNavigation({ nativeApp, store, save, place, view, show }: Rea
     return verse ? goToVerse(verse) : goToScreen('Bibel');
   }
 
-  /** Opens the verse that the page's address names, such as `?verse=luk.3.16`. */
-  async function openDeepLink(address: string | null) {
-    const named = parseVerseAddress(address);
-    const verse = named && place.verses.get(verseKey(named));
-    if (verse) await goToVerse(verse, { alignTop: false });
+  /** Opens the verse that the page's address names. False when the text doesn't have it. */
+  async function openDeepLink(named: VerseReference) {
+    const verse = place.verses.get(verseKey(named));
+    return verse !== undefined && goToVerse(verse, { alignTop: false });
   }
 
   return useStableActions({

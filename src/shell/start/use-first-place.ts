@@ -1,14 +1,16 @@
 import { useLayoutEffect, useRef, useState } from 'react';
+import { parseVerseAddress } from '../../core/references.ts';
 import { keptValue } from '../../ui/restart.ts';
 import type { Reader } from '../use-reader-app.ts';
 
 /**
- * Back to the verse last read, and once all is loaded to the one that the address names. After a restart
- * by the app itself, the page is as it was.
+ * Back to the verse last read, and once all is loaded to the one that the address names, such as
+ * `?verse=luk.3.16`. After a restart by the app itself, the page is as it was. An address counts once: then
+ * it leaves the address bar, because phones load a page anew long after the reader has read on.
  */
 export function useFirstPlace({ store, place, show, navigation }: Reader): void {
   const shownVerse = useRef<string>(undefined);
-  const [restarted] = useState(() => keptValue('page') !== null);
+  const [restarted] = useState(() => keptValue('page') !== null && !linkedVerse());
   const done = useRef(false);
   useLayoutEffect(() => {
     if (done.current) return;
@@ -26,6 +28,17 @@ export function useFirstPlace({ store, place, show, navigation }: Reader): void 
     }
     if (!store.ready) return;
     done.current = true;
-    navigation.openDeepLink(new URLSearchParams(location.search).get('verse'));
+    const link = linkedVerse();
+    if (link) navigation.openDeepLink(link).then((opened) => opened && forgetLink());
   });
+}
+
+const parameter = 'verse';
+
+const linkedVerse = () => parseVerseAddress(new URLSearchParams(location.search).get(parameter));
+
+function forgetLink(): void {
+  const address = new URL(location.href);
+  address.searchParams.delete(parameter);
+  history.replaceState(history.state, '', address);
 }
