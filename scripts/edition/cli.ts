@@ -11,14 +11,15 @@ import { printPlace } from './print-place.ts';
 import { describeRelease, releaseFile } from './released.ts';
 
 /**
- * `npm run edition -- --out FILE` writes the pack, `--check jhn` checks single books, also those of
- * the Septuagint, `--show "Gal 1,15"` prints verses with all that stands beside them, and `--release`
+ * `npm run edition -- --out FILE` writes the pack, `--check` checks everything and `--check jhn` single
+ * books, also those of the Septuagint, `--show "Gal 1,15"` prints verses with all that stands beside them, and `--release`
  * records that readers get this revision.
  */
-const { values } = parseArgs({
+const { values, positionals } = parseArgs({
+  allowPositionals: true,
   options: {
     out: { type: 'string' },
-    check: { type: 'string', multiple: true },
+    check: { type: 'boolean' },
     show: { type: 'string' },
     release: { type: 'boolean' },
   },
@@ -29,15 +30,15 @@ if (values.show) {
   process.exit();
 }
 
-const { check } = values;
+const books = values.check ? positionals : [];
 // A book of the Septuagint is cited everywhere.
-const bookIds = check?.every((name) => bookPosition(name) >= 0) ? check : undefined;
-const { pack, ...compilation } = compileEdition(undefined, bookIds);
-const faults = check ? compilation.faults.filter(concernsCheck) : compilation.faults;
+const isWhole = books.length === 0 || books.some((name) => bookPosition(name) < 0);
+const { pack, ...compilation } = compileEdition(undefined, isWhole ? undefined : books);
+const faults = books.length > 0 ? compilation.faults.filter(concernsCheck) : compilation.faults;
 const mistakes = faults.filter((fault) => !fault.open);
 const open = faults.filter((fault) => fault.open);
 
-if (check && open.length > 0) console.log(describeFaults(open));
+if (values.check && open.length > 0) console.log(describeFaults(open));
 if (mistakes.length > 0) {
   console.error(describeFaults(mistakes));
   console.error(`\n${mistakes.length} Fehler in den Quellen der Ausgabe.`);
@@ -62,7 +63,7 @@ if (values.release && !values.check) {
 function concernsCheck({ file }: Fault): boolean {
   const [book = ''] = basename(file).split('.');
   const isList = dirname(file) === editionFolder;
-  return isList || check?.some((name) => book === name || book.startsWith(`${name}-`)) === true;
+  return isList || books.some((name) => book === name || book.startsWith(`${name}-`));
 }
 
 function describePack(pack: TextPack): string {

@@ -1,3 +1,4 @@
+import { verseKey } from '../../src/core/references.ts';
 import type { Chapter, LxxParallel, Verse } from '../../src/core/text-pack.ts';
 import { splitNoteCitations } from '../../src/lxx/citations.ts';
 import { normalizeLxxReference, splitLxxReferenceList } from '../../src/lxx/references.ts';
@@ -7,6 +8,7 @@ import { findStrayQuotations } from './note-checks.ts';
 import { parseNotes, type SourceNote } from './notes-source.ts';
 import { addressOf, buildParallel } from './parallels.ts';
 import { type PassageLink, parsePassages, passageNamed } from './passages-source.ts';
+import { parseQuotations, quotationsFile } from './quotations.ts';
 import { parseReferences, type VerseLinks } from './references-source.ts';
 import type { Sources } from './sources.ts';
 import { idSlug } from './text-source.ts';
@@ -132,10 +134,16 @@ function checkNotes(
   sources: Sources,
 ) {
   const report = sources.reportIn(`notes/${bookId}.md`);
+  const quotations = sources.read(quotationsFile, parseQuotations);
   for (const verse of chapters.flatMap((chapter) => chapter.verses)) {
     for (const { note, line } of notes.get(verse.id) ?? []) {
       for (const fault of findStyleFaults(note.text)) report(line, fault);
-      for (const stray of findStrayQuotations(note, verse, sources.findVerse))
+      for (const stray of findStrayQuotations(
+        note,
+        verse,
+        sources.findVerse,
+        quotations.get(verseKey(verse)),
+      ))
         report(line, stray, true);
     }
   }

@@ -1,10 +1,14 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import compilation from 'virtual:edition/compilation';
 import { describe, expect, it } from 'vitest';
 import { makePack } from '../../src/core/fixtures.ts';
 import type { TextPack } from '../../src/core/text-pack.ts';
 import { validateTextPack } from '../../src/core/validate.ts';
+import { editionFolder } from './compile.ts';
 import { describeFaults } from './faults.ts';
 import { parseVerseParts } from './marked-words.ts';
+import { describeQuotations, quotationsFile } from './quotations.ts';
 import { checkRevision, describeRelease } from './released.ts';
 import { parseBook } from './text-source.ts';
 
@@ -69,6 +73,11 @@ describe('the shipped edition', () => {
   it('has no faults, holds every fixed point and waits for no text and no picture', () => {
     expect(describeFaults(faults)).toBe('');
     expect(pictures.missing).toEqual([]);
+  });
+
+  it('has a record of all that notes quote of verses; if not, run "npm run edition:freeze"', () => {
+    const recorded = readFileSync(join(editionFolder, quotationsFile), 'utf8');
+    expect(recorded.split('\n')).toEqual(describeQuotations(pack).split('\n'));
   });
 
   it('is a valid pack with every verse position of the New Testament', () => {

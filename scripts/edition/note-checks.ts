@@ -1,4 +1,5 @@
 import { findBook } from '../../src/core/books.ts';
+import { formatVerseReference, parseVerseAddress } from '../../src/core/references.ts';
 import { rememberFor } from '../../src/core/remember.ts';
 import type { StudyNote, Verse } from '../../src/core/text-pack.ts';
 import { buildDisplayParts } from '../../src/display/parts.ts';
@@ -20,37 +21,57 @@ const ofSomebodyElse =
   /Codex|Codices|Papyrus|Handschrift|Minuskel|Fragment|Zeuge|Fassung|Lesart|[Ww]örtlich|[Gg]riechisch|[Hh]ebräisch|[Aa]ramäisch|[Ll]atein|bedeute|heiß|hieß|\p{L}*[ēō]\p{L}*/u;
 
 /**
- * Quoted words that stand neither in the chapter, its alternatives and literal hints nor in a verse that
- * the note names, while the note doesn't say whose they are.
+ * Quoted words that stood in a verse when they were recorded and no longer do; and others that stand
+ * neither in the chapter, its alternatives and literal hints nor in a verse that the note names, while the
+ * note doesn't say whose they are.
  */
 export function findStrayQuotations(
-  { text }: StudyNote,
+  note: StudyNote,
   verse: Verse,
   findVerse: FindVerse,
+  recorded?: ReadonlyMap<string, string>,
 ): string[] {
+  return quotationsIn(note, verse, findVerse).flatMap(({ words, at, paragraph, index }) => {
+    const stoodIn = parseVerseAddress(recorded?.get(words));
+    const before = stoodIn && findVerse(stoodIn.bookId, stoodIn.chapter, stoodIn.verse);
+    if (before && !standsIn(words, before))
+      return [`„${words}“ stand in ${formatVerseReference(before)} und steht dort nicht mehr.`];
+    if (at) return [];
+    if (ofOurText.test(paragraph.slice(0, index))) return [`„${words}“ steht nicht im Vers.`];
+    if (ofSomebodyElse.test(paragraph)) return [];
+    return [
+      `„${words}“ steht weder im Kapitel noch in einem genannten Vers, und die Notiz sagt nicht, woher es ist.`,
+    ];
+  });
+}
+
+interface Quotation {
+  words: string;
+  /** A verse that has them: the note's own, one of its chapter, or one that the note names. */
+  at: Verse | null;
+  paragraph: string;
+  /** Where in the paragraph it begins. */
+  index: number;
+}
+
+/** All that a note quotes; "du" and "ihr" name a word, they quote none. */
+export function quotationsIn({ text }: StudyNote, verse: Verse, findVerse: FindVerse): Quotation[] {
   const { bookId, chapter } = verse;
   const near = Array.from({ length: verseCounts[bookId]?.[chapter - 1] ?? 0 }, (_, index) =>
     findVerse(bookId, chapter, index + 1),
   ).filter((found) => found !== null);
-  const places = [...near, ...versesNamedIn(text, findVerse)];
+  const places = [verse, ...near, ...versesNamedIn(text, findVerse)];
   return text.split('\n').flatMap((paragraph) =>
-    [...paragraph.matchAll(/„([^“]+)“/g)].flatMap(({ 1: quotation = '', index }) => {
-      // "du" and "ihr" name a word, they quote none.
-      if (quotation.length < 4 || stands(quotation, places)) return [];
-      if (ofOurText.test(paragraph.slice(0, index))) return [`„${quotation}“ steht nicht im Vers.`];
-      if (ofSomebodyElse.test(paragraph)) return [];
-      return [
-        `„${quotation}“ steht weder im Kapitel noch in einem genannten Vers, und die Notiz sagt nicht, woher es ist.`,
-      ];
+    [...paragraph.matchAll(/„([^“]{4,})“/g)].map(({ 1: words = '', index }) => {
+      const at = places.find((place) => standsIn(words, place)) ?? null;
+      return { words, at, paragraph, index };
     }),
   );
 }
 
-function stands(quotation: string, verses: readonly Verse[]): boolean {
+function standsIn(quotation: string, verse: Verse): boolean {
   const pieces = quotation.split('…').map(bareWords);
-  return verses.some((verse) =>
-    wordingsOf(verse).some((wording) => pieces.every((piece) => wording.includes(piece))),
-  );
+  return wordingsOf(verse).some((wording) => pieces.every((piece) => wording.includes(piece)));
 }
 
 /** Everything that a reader can see at a verse, the alternatives also in their place. */

@@ -207,6 +207,18 @@ test.each([
   expect(findStrayQuotations(note, verse, find)).toHaveLength(isStray ? 1 : 0);
 });
 
+test('quoted words that a verse no longer has are missed, whatever else excuses them', () => {
+  const note: StudyNote = { id: 'note', kind: 'SN2', text: 'Griechisch: „Gott“ und „das Dunkel“.' };
+  const recorded = new Map([
+    ['Gott', 'jhn.1.1'],
+    ['das Dunkel', 'jhn.1.2'],
+  ]);
+  const find = (_: string, __: number, number: number) => [verse, other][number - 1] ?? null;
+  expect(findStrayQuotations(note, verse, find, recorded)).toEqual([
+    '„das Dunkel“ stand in Johannes 1,2 und steht dort nicht mehr.',
+  ]);
+});
+
 test('word help says in single verses what it means there', () => {
   const source = [
     'logos · λόγος · Wort',
