@@ -14,6 +14,8 @@ const sentences = {
     'Originalstelle nicht im aktiven Textpaket. Dein Eintrag samt gespeichertem Text bleibt erhalten.',
 };
 
+const entryTime = '2026-05-01T08:00:00.000Z';
+
 function note(verseId: string, text: string): PersonalNote {
   return {
     packId: 'nt-demo',
@@ -22,7 +24,7 @@ function note(verseId: string, text: string): PersonalNote {
     quote: 'Platzhalter für Vers 3.',
     reference: 'Johannes 1,3',
     color: 'gold',
-    updated: '2026-05-01T08:00:00.000Z',
+    updated: entryTime,
   };
 }
 
@@ -122,9 +124,9 @@ async function choose(page: Page, label: string, text: string): Promise<void> {
   await page.getByLabel(label, { exact: true }).setInputFiles(file);
 }
 
-async function restoreEntries(page: Page): Promise<void> {
+async function restoreEntries(page: Page, state = entries): Promise<void> {
   const exportedAt = new Date().toISOString();
-  const backup = { format: 'vessil-personal-backup', version: 1, exportedAt, state: entries };
+  const backup = { format: 'vessil-personal-backup', version: 1, exportedAt, state };
   await goToScreen(page, 'Mehr');
   await choose(page, 'Sicherung auswählen', JSON.stringify(backup));
   await button(page, 'Fehlende Einträge ergänzen').click();
@@ -509,6 +511,32 @@ test.describe('backup', () => {
       ['drei', 'Ein Gedanke'],
       ['zwei', 'Ein Gedanke'],
     ]);
+  });
+
+  test('brings marked words to where they stand in the wording of this device', async ({
+    page,
+  }) => {
+    const marked = (start: number, word: string, text: string) => {
+      return { start, end: start + word.length, text, color: 'blue', updated: entryTime } as const;
+    };
+    const quote = 'Das Wort war im Ursprung da.';
+    const words = [marked(4, 'Wort', 'Logos'), marked(16, 'Ursprung', 'Arche')];
+    const earlier = { ...note('john-1-1', ''), packId: 'ebrin-john', quote, wordNotes: words };
+    await openReader(page, '/?verse=jhn.1.1');
+    await restoreEntries(page, { ...entries, notes: { 'ebrin-john::john-1-1': earlier } });
+    await goToScreen(page, 'Bibel');
+    const marks = page.locator('.scripture mark');
+    await expect(marks).toHaveText('Wort');
+    await expect(page.locator('.verse').first()).toHaveAttribute('data-note-color', 'blue');
+
+    await editFirstVerseNote(page);
+    await expect(noteText(page)).toHaveValue('Arche');
+    await expect(page.getByText('Diese Notiz gehört zu „Ursprung“.')).toBeVisible();
+    await page.getByRole('group', { name: 'Wort auswählen' }).getByText('Anfang').click();
+    await saveNote(page);
+    await expect(marks).toHaveText(['Anfang', 'Wort']);
+    await openCollection(page);
+    await expect(page.locator('.word-note')).toHaveText([/Wort Logos/, /Ursprung Arche/, /Anfang/]);
   });
 
   test('refuses another file and leaves everything as it is', async ({ page }) => {

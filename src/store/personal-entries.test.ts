@@ -46,10 +46,9 @@ test.each([
   ['the last word of a note without text', '', range, false],
 ])('deleting %s', (_, text, wordRange, stays) => {
   const word = { ...range, text: '', color: 'gold', updated: now } as const;
-  const data = dataWithNotes(testNote({ text, words: [range], wordNotes: [word] }));
-  const key = personalEntryKey('nt-demo', 'demo-jhn-1-3');
+  const note = testNote({ text, words: [range], wordNotes: [word] });
   const expected = stays ? dataWithNotes(testNote({ text, updated: now })) : defaultPersonalData();
-  expect(withoutNote(data, key, wordRange, now)).toEqual(expected);
+  expect(withoutNote(dataWithNotes(note), note, wordRange, now)).toEqual(expected);
 });
 
 test('a bookmark toggled twice is gone, and its tags with it', () => {

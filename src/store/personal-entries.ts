@@ -54,6 +54,14 @@ export const versesByEntryKey = rememberFor(
     new Map(allVerses(pack).map((verse) => [personalEntryKey(pack.id, verse.id), verse])),
 );
 
+/** The verse that a note or bookmark belongs to, if the pack has it. */
+export function verseOfEntry(
+  pack: TextPack,
+  { packId, verseId }: Pick<PersonalNote, 'packId' | 'verseId'>,
+): Verse | undefined {
+  return versesByEntryKey(pack).get(personalEntryKey(packId, verseId));
+}
+
 /** What the note editor holds: words and colour for the whole verse or for a piece of it. */
 export interface NoteEdit {
   text: string;
@@ -80,15 +88,18 @@ export function withNote(data: PersonalData, note: PersonalNote): PersonalData {
   return { ...data, notes: { ...data.notes, [key]: note } };
 }
 
-/** Without a range the whole note goes; with one, the note stays as long as it says anything. */
+/**
+ * Without a range the whole note goes; with one, the note stays as long as it says anything. The range
+ * belongs to the note as it is handed in, whose wording may be newer than the stored one's.
+ */
 export function withoutNote(
   data: PersonalData,
-  key: string,
+  note: PersonalNote,
   wordRange: WordRange | null = null,
   now = timestamp(),
 ): PersonalData {
-  const note = ownMember(data.notes, key);
-  if (note && wordRange) {
+  const key = personalEntryKey(note.packId, note.verseId);
+  if (wordRange && ownMember(data.notes, key)) {
     const wordNotes = withoutWord(note, wordRange);
     if (wordNotes.length > 0 || note.text.trim()) {
       // Older records name the same markings in `words` too, and would bring the last one back.

@@ -9,6 +9,7 @@ import type { TextPiece, TextRun } from './verse-text.ts';
 interface VerseTextProps {
   view: VerseView;
   active: boolean;
+  /** As it stands on today's verse. */
   note: PersonalNote | undefined;
   terms: ReadonlySet<string> | null;
   disabled: boolean;
@@ -17,8 +18,8 @@ interface VerseTextProps {
 /** The text of a verse: words that select it, and small markers that explain single words. */
 export function VerseText(props: VerseTextProps) {
   const { view, terms, disabled } = props;
-  const { verse, text, source } = view;
-  const wordNotes = (props.note?.quote === source && props.note.wordNotes) || [];
+  const { verse, text } = view;
+  const wordNotes = props.note?.wordNotes ?? [];
   let runCount = 0;
 
   function run(piece: TextRun, inMarked: boolean) {

@@ -1,7 +1,9 @@
 import { Pencil } from 'lucide-react';
 import { memo } from 'react';
+import type { Verse } from '../../core/text-pack.ts';
 import type { LongerEndingPassage } from '../../display/reader-additions.ts';
-import type { PersonalNote } from '../../store/personal-data.ts';
+import { earlierWords, noteOnVerse } from '../../store/note-on-verse.ts';
+import type { NoteColorId, PersonalNote } from '../../store/personal-data.ts';
 import { classes } from '../../ui/classes.ts';
 import { OmittedVerseMarker } from './OmittedVerseMarker.tsx';
 import { TransmittedPassageMarker } from './passage-markers.tsx';
@@ -30,8 +32,9 @@ interface VerseUnitProps extends StudyMarkersProps {
  * selecting one must not draw the others again: every property keeps its identity while it is equal.
  */
 export const VerseUnit = memo(function VerseUnit(props: VerseUnitProps) {
-  const { view, active, note, openPopup, disabled, handlers, longerEnding } = props;
+  const { view, active, openPopup, disabled, handlers, longerEnding } = props;
   const { verse, addition } = view;
+  const note = props.note && noteOnVerse(props.note, verse);
   return (
     <span className="verse-unit">
       {longerEnding?.startId === verse.id && (
@@ -41,7 +44,7 @@ export const VerseUnit = memo(function VerseUnit(props: VerseUnitProps) {
         id={verse.id}
         className={classes('verse', active && 'verse-active', props.found && 'search-hit')}
         aria-current={active ? 'location' : undefined}
-        data-note-color={note && coloursVerse(note) ? note.color : undefined}
+        data-note-color={note && colorOfVerse(note, verse)}
       >
         <span className="verse-lead">
           <VerseActions {...{ view, disabled, handlers }} open={openPopup === 'actions'} />
@@ -75,7 +78,8 @@ export const VerseUnit = memo(function VerseUnit(props: VerseUnitProps) {
   );
 });
 
-/** A note without words marks its verse; one that only has word notes marks those words. */
-function coloursVerse(note: PersonalNote): boolean {
-  return note.text.trim() !== '' || !note.wordNotes?.length;
+/** A note that only has word notes marks those words, and the verse for words that it no longer has. */
+function colorOfVerse(note: PersonalNote, verse: Verse): NoteColorId | undefined {
+  if (note.text.trim() || !note.wordNotes?.length) return note.color;
+  return earlierWords(note, verse)[0]?.color;
 }

@@ -1,7 +1,8 @@
 import { Bookmark, Trash2 } from 'lucide-react';
 import { Fragment, useId } from 'react';
-import { maxNoteLength, noteColors, personalEntryKey } from '../../store/personal-data.ts';
-import { bookmarkAt, noteAt, versesByEntryKey } from '../../store/personal-entries.ts';
+import { earlierWords } from '../../store/note-on-verse.ts';
+import { maxNoteLength, noteColors } from '../../store/personal-data.ts';
+import { bookmarkAt, noteAt, verseOfEntry } from '../../store/personal-entries.ts';
 import {
   AlertDialog,
   AlertDialogCancel,
@@ -39,13 +40,20 @@ function EditorForm({ draft }: { draft: NoteDraft }) {
   const { store, place, notes } = useReader();
   const { note, wordRange } = draft;
   const { packId, verseId, reference } = note;
-  const verse = versesByEntryKey(place.pack).get(personalEntryKey(packId, verseId));
+  const verse = verseOfEntry(place.pack, note);
   const words = quotedWords(note, verse);
+  const earlier = earlierWords(note, verse).map(({ start, end }) => ({
+    shown: note.quote.slice(start, end),
+    start,
+    end,
+    word: true,
+  }));
+  const earlierWord = earlier.find(({ start }) => start === wordRange?.start);
   // An omitted verse position has none.
   const hasWords = words.some((piece) => piece.some(({ word }) => word));
   const colorName = useId();
   const stored = noteAt(store.state, packId, verseId);
-  const isStored = wordRange ? stored && wordNoteAt(stored, wordRange) : stored;
+  const isStored = wordRange ? stored && wordNoteAt(note, wordRange) : stored;
   const excess = excessLength(draft);
   const isBookmarked = bookmarkAt(store.state, packId, verseId) !== undefined;
 
@@ -53,13 +61,15 @@ function EditorForm({ draft }: { draft: NoteDraft }) {
     <>
       <DialogTitle>{reference}</DialogTitle>
       <DialogDescription>
-        {wordRange
-          ? 'Diese Notiz gehört zu dem markierten Wort.'
-          : note.wordNotes?.length
-            ? 'Die farbigen Wörter sind einzeln markiert. Tippe auf eines, um seine Notiz zu öffnen.'
-            : `Ohne Text bleibt es eine farbige Markierung.${hasWords ? ' Tippe auf ein Wort, um nur dieses zu markieren.' : ''}`}
+        {earlierWord
+          ? `Diese Notiz gehört zu „${earlierWord.shown}“. Der Vers ist inzwischen anders übersetzt.`
+          : wordRange
+            ? 'Diese Notiz gehört zu dem markierten Wort.'
+            : note.wordNotes?.length
+              ? 'Die farbigen Wörter sind einzeln markiert. Tippe auf eines, um seine Notiz zu öffnen.'
+              : `Ohne Text bleibt es eine farbige Markierung.${hasWords ? ' Tippe auf ein Wort, um nur dieses zu markieren.' : ''}`}
       </DialogDescription>
-      {hasWords && <WordChoice draft={draft} words={words} />}
+      {hasWords && <WordChoice draft={draft} words={words} earlier={earlier} />}
       <fieldset className="note-colors">
         <legend className="sr-only">Farbe</legend>
         {noteColors.map(({ id, label }) => (
@@ -132,8 +142,15 @@ function EditorForm({ draft }: { draft: NoteDraft }) {
   );
 }
 
+interface WordChoiceProps {
+  draft: NoteDraft;
+  words: QuotedWord[][];
+  /** Marked words that the verse no longer has. */
+  earlier: QuotedWord[];
+}
+
 /** The verse; a tap on a word narrows the note to it. */
-function WordChoice({ draft, words }: { draft: NoteDraft; words: QuotedWord[][] }) {
+function WordChoice({ draft, words, earlier }: WordChoiceProps) {
   const { notes } = useReader();
   const { note, wordRange } = draft;
 
@@ -155,15 +172,25 @@ function WordChoice({ draft, words }: { draft: NoteDraft; words: QuotedWord[][] 
   }
 
   return (
-    // biome-ignore lint/a11y/useSemanticElements: running text, not a form
-    <p className="note-quote" role="group" aria-label="Wort auswählen">
-      {words.map((piece) => (
-        <Fragment key={piece[0]?.start}>
-          {/* Browsers would part a word's button from its full stop. */}
-          <span className="unbroken">{piece.map(word)}</span>{' '}
-        </Fragment>
-      ))}
-    </p>
+    <>
+      {/* biome-ignore lint/a11y/useSemanticElements: running text, not a form */}
+      <p className="note-quote" role="group" aria-label="Wort auswählen">
+        {words.map((piece) => (
+          <Fragment key={piece[0]?.start}>
+            {/* Browsers would part a word's button from its full stop. */}
+            <span className="unbroken">{piece.map(word)}</span>{' '}
+          </Fragment>
+        ))}
+      </p>
+      {earlier.length > 0 && (
+        <p className="earlier-words">
+          In einer früheren Fassung markiert:{' '}
+          {earlier.map((piece) => (
+            <Fragment key={piece.start}>{word(piece)} </Fragment>
+          ))}
+        </p>
+      )}
+    </>
   );
 }
 

@@ -1,11 +1,11 @@
 import { keepAlone, readAlone } from '../../store/kept/kept-values.ts';
 import {
   defaultPersonalData,
-  type PersonalData,
+  type PersonalNote,
   personalEntryKey,
   validatePersonalData,
 } from '../../store/personal-data.ts';
-import { editedNote, noteAt } from '../../store/personal-entries.ts';
+import { editedNote } from '../../store/personal-entries.ts';
 import { isNativeApp } from '../../ui/native-bridge.ts';
 import { hasUnsavedWords, type NoteDraft, onStoredNote } from './note-draft.ts';
 
@@ -50,10 +50,12 @@ export function writeDraftNow(): void {
 }
 
 /** The draft that an earlier page left behind, on top of what was stored since. */
-export async function findKeptDraft(data: PersonalData): Promise<NoteDraft | null> {
+export async function findKeptDraft(
+  storedNote: (draft: NoteDraft) => PersonalNote | undefined,
+): Promise<NoteDraft | null> {
   const draft = await readDraft();
   if (!draft) return null;
-  const stored = noteAt(data, draft.note.packId, draft.note.verseId);
+  const stored = storedNote(draft);
   const kept = stored ? onStoredNote(draft, stored) : draft;
   if (hasUnsavedWords(kept)) return kept;
   forgetDraft();

@@ -6,12 +6,13 @@ import type { Verse } from '../../core/text-pack.ts';
 import { validateTextPack } from '../../core/validate.ts';
 import { displayVerseText } from '../../display/reading-text.ts';
 import { splitLxxCitations } from '../../lxx/citations.ts';
+import { noteOnVerse } from '../../store/note-on-verse.ts';
 import { createNote, type PersonalNote } from '../../store/personal-data.ts';
-import { quotedWords, withCurrentQuote } from './quoted-words.ts';
+import { quotedWords } from './quoted-words.ts';
 
 const pack = validateTextPack(compilation.pack);
 
-const noteOn = (verse: Verse) => withCurrentQuote(createNote(pack, verse, '', 'gold'), verse);
+const noteOn = (verse: Verse) => noteOnVerse(createNote(pack, verse, '', 'gold'), verse);
 const offered = (note: PersonalNote, verse?: Verse) =>
   quotedWords(note, verse).map((piece) => piece.map(({ shown }) => shown).join(''));
 
@@ -25,14 +26,7 @@ it('offers the words that stand on the page, in every verse', () => {
   expect(others.map((verse) => [verse.id, offered(noteOn(verse), verse).join(' ')])).toEqual([]);
 });
 
-it('keeps marked words with the text they were marked in', () => {
-  const verse = makeVerse({ parts: ['„Neu“, sagt er [w. spricht].'] });
-  const old = { ...noteOn(verse), quote: 'Alt, sagte er.' };
-  const word = { start: 0, end: 3, text: '', color: 'gold' as const, updated: '' };
-  expect(offered(withCurrentQuote(old, verse), verse)).toEqual(['»Neu«,', 'sagt', 'er.']);
-  expect(offered(withCurrentQuote({ ...old, wordNotes: [word] }, verse), verse)).toEqual([
-    'Alt,',
-    'sagte',
-    'er.',
-  ]);
+it('offers the quoted words where the verse is unknown', () => {
+  const note = createNote(pack, makeVerse({ parts: ['„Neu“, sagt er.'] }), '', 'gold');
+  expect(offered(note)).toEqual(['»Neu«,', 'sagt', 'er.']);
 });

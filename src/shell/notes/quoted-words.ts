@@ -4,7 +4,7 @@ import {
   displaySegmentText,
   splitLiteralMarkers,
 } from '../../display/reading-text.ts';
-import { readVerse } from '../../display/verse-reading.ts';
+import { isOnVerse } from '../../store/note-on-verse.ts';
 import type { PersonalNote, WordRange } from '../../store/personal-data.ts';
 import { tokenizeWords } from '../../ui/text/words.ts';
 import { verseRuns } from '../chapter/verse-text.ts';
@@ -20,7 +20,7 @@ export interface QuotedWord extends WordRange {
  * verse reads as it did when the note was made, these are the words on the page.
  */
 export function quotedWords(note: PersonalNote, verse: Verse | undefined): QuotedWord[][] {
-  const current = verse && isCurrent(note, verse) ? verse : null;
+  const current = verse && isOnVerse(note, verse) ? verse : null;
   const runs = current ? verseRuns(current) : runsOfQuote(note);
   const pieces: QuotedWord[][] = [[]];
   for (const token of runs.flatMap(({ source, start }) => tokenizeWords(source, start))) {
@@ -36,16 +36,6 @@ export function quotedWords(note: PersonalNote, verse: Verse | undefined): Quote
     }
   }
   return pieces.filter((piece) => piece.length > 0);
-}
-
-/** A note without marked words follows the text; marked words belong to the text they were marked in. */
-export function withCurrentQuote(note: PersonalNote, verse: Verse | undefined): PersonalNote {
-  if (!verse || note.wordNotes?.length || isCurrent(note, verse)) return note;
-  return { ...note, quote: readVerse(verse).text };
-}
-
-function isCurrent({ quote }: PersonalNote, verse: Verse): boolean {
-  return quote === readVerse(verse).text;
 }
 
 /** Without its literal hints; the offsets stay. */

@@ -1,18 +1,18 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { Verse } from '../../core/text-pack.ts';
+import type { TextPack, Verse } from '../../core/text-pack.ts';
+import { earlierWords, noteOnVerse } from '../../store/note-on-verse.ts';
 import {
   type Bookmark,
   createNote,
   type PersonalData,
   type PersonalNote,
-  personalEntryKey,
   type WordRange,
 } from '../../store/personal-data.ts';
 import {
   bookmarkAt,
   editedNote,
   noteAt,
-  versesByEntryKey,
+  verseOfEntry,
   withBookmarkTags,
   withBookmarkToggled,
   withNote,
@@ -30,7 +30,6 @@ import {
   type NoteDraft,
   onStoredNote,
 } from './note-draft.ts';
-import { withCurrentQuote } from './quoted-words.ts';
 
 export type Notes = ReturnType<typeof useNotes>;
 
@@ -42,7 +41,7 @@ export function useNotes({ store, save, place, show, announce }: ReaderBase) {
   const [leaving, setLeaving] = useState(false);
 
   const writeOn = useEffectEvent(async () => {
-    const kept = await findKeptDraft(store.state);
+    const kept = await findKeptDraft((draft) => storedNote(store.state, draft, pack));
     if (kept) setDraft((opened) => opened ?? kept);
   });
   useEffect(() => {
@@ -57,10 +56,10 @@ export function useNotes({ store, save, place, show, announce }: ReaderBase) {
   useEffect(() => {
     // An editor in which nothing was written yet goes along with other windows.
     setDraft((opened) => {
-      const stored = opened && !hasUnsavedWords(opened) && storedNote({ notes }, opened);
+      const stored = opened && !hasUnsavedWords(opened) && storedNote({ notes }, opened, pack);
       return stored && isNewer(stored, opened) ? onStoredNote(opened, stored) : opened;
     });
-  }, [notes]);
+  }, [notes, pack]);
   useCloseQuestion(draft !== null && hasUnsavedWords(draft));
   useEffect(() => {
     document.addEventListener('visibilitychange', writeDraftNow);
@@ -73,10 +72,13 @@ export function useNotes({ store, save, place, show, announce }: ReaderBase) {
     return saved;
   }
 
-  function openNoteEditor(note: PersonalNote) {
-    const verse = versesByEntryKey(pack).get(personalEntryKey(note.packId, note.verseId));
+  function openNoteEditor(stored: PersonalNote) {
+    const verse = verseOfEntry(pack, stored);
+    const note = noteOnVerse(stored, verse);
+    // The whole verse carries the note on words that it no longer has.
+    const [earlier = null] = note.text ? [] : earlierWords(note, verse);
     show({ versePopup: null });
-    setDraft(draftOf(withCurrentQuote(note, verse), null));
+    setDraft(draftOf(note, earlier));
   }
 
   function editVerseNote(verse: Verse) {
@@ -137,7 +139,7 @@ export function useNotes({ store, save, place, show, announce }: ReaderBase) {
   ) {
     let refused: NoteDraft | null = null;
     const saved = await change((state) => {
-      const stored = storedNote(state, draft);
+      const stored = storedNote(state, draft, pack);
       const current = stored && isNewer(stored, draft) ? onStoredNote(draft, stored) : draft;
       const changed = edit(state, current);
       if (typeof changed !== 'string') return changed;
@@ -155,11 +157,10 @@ export function useNotes({ store, save, place, show, announce }: ReaderBase) {
 
   async function deleteNote() {
     if (!draft) return;
-    const key = personalEntryKey(draft.note.packId, draft.note.verseId);
     const success = 'Notiz und Markierung entfernt.';
     const deleted = await changeNote(draft, success, (state, current) =>
       current === draft
-        ? withoutNote(state, key, draft.wordRange)
+        ? withoutNote(state, draft.note, draft.wordRange)
         : 'Diese Notiz wurde inzwischen in einem anderen Fenster geändert. Sieh sie dir an, bevor du sie löschst.',
     );
     if (deleted) closeEditor();
@@ -201,8 +202,10 @@ export function useNotes({ store, save, place, show, announce }: ReaderBase) {
   return { ...actions, draft, setDraft, deleting, setDeleting, leaving, setLeaving };
 }
 
-function storedNote(data: Pick<PersonalData, 'notes'>, { note }: NoteDraft) {
-  return noteAt(data, note.packId, note.verseId);
+/** The editor's note as it is stored, on today's verse as the editor's own. */
+function storedNote(data: Pick<PersonalData, 'notes'>, { note }: NoteDraft, pack: TextPack) {
+  const stored = noteAt(data, note.packId, note.verseId);
+  return stored && noteOnVerse(stored, verseOfEntry(pack, stored));
 }
 
 function isNewer(stored: PersonalNote, { note }: NoteDraft): boolean {

@@ -2,6 +2,7 @@ import { Pencil } from 'lucide-react';
 import { useDeferredValue, useMemo, useState } from 'react';
 import type { Verse } from '../../core/text-pack.ts';
 import type { CollectionProps } from '../Collection.tsx';
+import { noteOnVerse } from '../note-on-verse.ts';
 import { notedVerse, notedWord } from '../noted-words.ts';
 import type { PersonalNote } from '../personal-data.ts';
 import { ColorSelect } from './ColorSelect.tsx';
@@ -83,7 +84,8 @@ interface NoteCardProps
   verse: Verse | undefined;
 }
 
-function NoteCard({ note, verse, openVerse, edit, editWord, disabled }: NoteCardProps) {
+function NoteCard({ note: stored, verse, openVerse, edit, editWord, disabled }: NoteCardProps) {
+  const note = noteOnVerse(stored, verse);
   const { reference, text, color, wordNotes = [] } = note;
   const withoutText = wordNotes.length > 0 ? 'Wortmarkierungen' : 'Farbige Markierung ohne Notiz';
   return (
