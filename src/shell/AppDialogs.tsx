@@ -10,6 +10,7 @@ import { MissingPart, type MissingPartProps } from '../ui/MissingPart.tsx';
 import { useLastValue } from '../ui/use-last-value.ts';
 import { VerseComparisonDialog } from './comparison/VerseComparisonDialog.tsx';
 import { BookChapterPicker } from './navigation/BookChapterPicker.tsx';
+import { BookmarkQuestion } from './notes/BookmarkQuestion.tsx';
 import { NoteEditor } from './notes/NoteEditor.tsx';
 import { useReader } from './reader-context.ts';
 import type { ReaderView } from './reader-view.ts';
@@ -52,6 +53,8 @@ export function AppDialogs() {
         disabled={!store.ready}
       />
       <NoteEditor />
+      {/* The editor asks by itself, above its own window. */}
+      {!notes.draft && <BookmarkQuestion />}
       <VerseShareDialog request={view.share} onClose={() => show({ share: null })} />
       {report && (
         <FeedbackDialog

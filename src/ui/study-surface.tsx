@@ -11,6 +11,7 @@ import {
 import type { StudyDockRect } from './dock/dock-rect.ts';
 import { StudyDockBoundary, useOccupiedDock, useStudyDockRect } from './dock/study-dock.tsx';
 import { ownsEscape, useEscapeLayer } from './escape-layers.ts';
+import { isStrayTap } from './gestures/second-tap.ts';
 import { StudyResizeHandle, StudySheetContent } from './StudySheet.tsx';
 
 /** The place beside the text that the surface around us may dock in. */
@@ -84,6 +85,7 @@ export function useStudySurface<Request extends ChangeRequest>(props: SurfacePro
       request.allowPropagation();
       return true;
     }
+    if (reason === 'outside-press' && isStrayTap()) return true;
     if (studyDock && reason === 'focus-out' && root.readerTablet !== undefined) return true;
     if (dock && reason === 'outside-press') {
       // Neither giving the text another width nor scrolling it is a press outside.

@@ -14,6 +14,7 @@ import { Dialog, DialogContent, DialogDescription, DialogTitle } from '../../ui/
 import { useLastValue } from '../../ui/use-last-value.ts';
 import { useReader } from '../reader-context.ts';
 import { StoreRemedy } from '../StoreProblemNotice.tsx';
+import { BookmarkQuestion } from './BookmarkQuestion.tsx';
 import { excessLength, type NoteDraft, wordNoteAt } from './note-draft.ts';
 import { type QuotedWord, quotedWords } from './quoted-words.ts';
 import './note-editor.css';
@@ -138,6 +139,7 @@ function EditorForm({ draft }: { draft: NoteDraft }) {
       </div>
       <DeleteQuestion draft={draft} />
       <LeaveQuestion />
+      <BookmarkQuestion />
     </>
   );
 }

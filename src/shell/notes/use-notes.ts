@@ -39,6 +39,8 @@ export function useNotes({ store, save, place, show, announce }: ReaderBase) {
   const [draft, setDraft] = useState<NoteDraft | null>(null);
   const [deleting, setDeleting] = useState(false);
   const [leaving, setLeaving] = useState(false);
+  /** It has tags, so the reader is asked first. */
+  const [bookmarkToRemove, setBookmarkToRemove] = useState<Bookmark | null>(null);
 
   const writeOn = useEffectEvent(async () => {
     const kept = await findKeptDraft((draft) => storedNote(store.state, draft, pack));
@@ -167,11 +169,21 @@ export function useNotes({ store, save, place, show, announce }: ReaderBase) {
     else setDeleting(false);
   }
 
-  /** The reader means what the button showed; in another window it may be done already. */
   function toggleBookmark(bookmark: Bookmark) {
-    const { packId, verseId } = bookmark;
-    const isSet = (state: PersonalData) => bookmarkAt(state, packId, verseId) !== undefined;
-    const wasSet = isSet(store.state);
+    const stored = bookmarkAt(store.state, bookmark.packId, bookmark.verseId);
+    if (stored?.tags?.length) setBookmarkToRemove(stored);
+    else switchBookmark(bookmark, stored !== undefined);
+  }
+
+  async function removeBookmark() {
+    if (bookmarkToRemove) await switchBookmark(bookmarkToRemove, true);
+    setBookmarkToRemove(null);
+  }
+
+  /** The reader means what the button showed; in another window it may be done already. */
+  function switchBookmark(bookmark: Bookmark, wasSet: boolean) {
+    const isSet = (state: PersonalData) =>
+      bookmarkAt(state, bookmark.packId, bookmark.verseId) !== undefined;
     return change(
       (state) => (isSet(state) === wasSet ? withBookmarkToggled(state, bookmark) : state),
       'Lesezeichen aktualisiert.',
@@ -197,9 +209,14 @@ export function useNotes({ store, save, place, show, announce }: ReaderBase) {
     saveNote,
     deleteNote,
     toggleBookmark,
+    removeBookmark,
     saveBookmarkTags,
   });
-  return { ...actions, draft, setDraft, deleting, setDeleting, leaving, setLeaving };
+  return {
+    ...actions,
+    ...{ draft, setDraft, deleting, setDeleting, leaving, setLeaving },
+    ...{ bookmarkToRemove, setBookmarkToRemove },
+  };
 }
 
 /** The editor's note as it is stored, on today's verse as the editor's own. */

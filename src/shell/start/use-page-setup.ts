@@ -1,6 +1,7 @@
 import { useEffect, useLayoutEffect } from 'react';
 import { readerFonts, standardFontSize } from '../../core/reader-settings.ts';
 import { observeReaderViewport } from '../../ui/dock/viewport.ts';
+import { ignoreStrayTaps } from '../../ui/gestures/second-tap.ts';
 import { handleReaderCopy } from '../../ui/text/clean-copy.ts';
 import { useArrival } from '../navigation/arrival.ts';
 import type { Reader } from '../use-reader-app.ts';
@@ -24,6 +25,7 @@ export function usePageSetup(reader: Reader): void {
   }, [nativeApp, theme, font, size]);
 
   useEffect(() => observeReaderViewport(document.body), []);
+  useEffect(() => ignoreStrayTaps(window), []);
 
   useEffect(() => {
     document.addEventListener('copy', handleReaderCopy);

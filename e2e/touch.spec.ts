@@ -1,0 +1,73 @@
+import { expect, type Locator, type Page, test } from '@playwright/test';
+import { goToScreen, openReader } from './reader-page.ts';
+
+/* What fingers do on a phone, also those that tremble. */
+
+test.use({ hasTouch: true, isMobile: true });
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: typeof name === 'string' });
+
+/** Two taps at one place; the second is there before anybody could read what the first has done. */
+async function tapTwice(control: Locator): Promise<void> {
+  await control.scrollIntoViewIfNeeded();
+  const box = await control.boundingBox();
+  if (!box) throw new Error('nothing to tap on');
+  const { touchscreen } = control.page();
+  const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
+  await touchscreen.tap(x, y);
+  await control.page().waitForTimeout(120);
+  await touchscreen.tap(x + 4, y + 3);
+}
+
+/** Whoever taps on purpose has seen the page first. */
+const look = (page: Page) => page.waitForTimeout(800);
+
+test('a trembling second tap deletes, closes and chooses nothing', async ({ page }) => {
+  await openReader(page, '/?verse=luk.2.7');
+  const popup = page.locator('[data-slot="popover-content"][data-open]');
+  for (const verse of [7, 8]) {
+    await tapTwice(button(page, `Aktionen für Vers ${verse} öffnen`));
+    await expect(popup).toContainText(`Vers ${verse} ausgewählt`);
+    await look(page);
+    await tapTwice(button(page, 'Lesezeichen setzen'));
+    await expect(button(page, 'Lesezeichen entfernen')).toBeVisible();
+    await page.keyboard.press('Escape');
+    await expect(popup).toHaveCount(0);
+  }
+
+  await tapTwice(button(page, /^Kapitel auswählen/));
+  await look(page);
+  await tapTwice(button(page, /^Lukas/).last());
+  await expect(page.getByRole('dialog')).toContainText('Wähle ein Kapitel aus Lukas.');
+  await look(page);
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  await goToScreen(page, 'Studium');
+  await button(page, /^Notizen und Lesezeichen/).click();
+  await page.getByRole('tab', { name: 'Lesezeichen (2)' }).click();
+  await button(page, 'Schlagwörter für Lukas 2,8 bearbeiten').click();
+  await page.getByLabel('Schlagwörter').last().fill('für Anna');
+  await button(page, 'Schlagwörter speichern').click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await tapTwice(button(page, 'Lesezeichen Lukas 2,7 entfernen'));
+  await expect(page.getByRole('tab', { name: 'Lesezeichen (1)' })).toBeVisible();
+  await look(page);
+  await tapTwice(button(page, 'Lesezeichen Lukas 2,8 entfernen'));
+  await expect(page.getByRole('alertdialog')).toContainText('#für Anna');
+  await look(page);
+  await button(page, 'Löschen').tap();
+  await expect(page.getByRole('tab', { name: 'Lesezeichen (0)' })).toBeVisible();
+});
+
+test('two taps on an arrow or on "A+" are two steps', async ({ page }) => {
+  await openReader(page, '/?verse=luk.2.7');
+  await tapTwice(button(page, /^Nächstes Kapitel/));
+  await expect(page.getByRole('heading', { level: 1 })).toHaveText('Lukas 4');
+  await look(page);
+  await button(page, 'Lesehilfe: Schrift vergrößern').tap();
+  await look(page);
+  await tapTwice(button(page, 'Schrift vergrößern'));
+  await expect(page.getByRole('dialog').locator('output')).toContainText('27');
+});
