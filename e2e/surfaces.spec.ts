@@ -98,8 +98,8 @@ test.describe('on a phone', () => {
       await fingers.press({ x: 195 - from / 2, y: 400 }, { x: 195 + from / 2, y: 400 });
       await fingers.move({ x: 195 - to / 2, y: 400 }, { x: 195 + to / 2, y: 400 });
     };
-    await pinch(100, 105);
-    await expect.poll(fontSize).toBe('22.05px');
+    await pinch(300, 321);
+    await expect.poll(fontSize).toBe('22.47px');
     await fingers.lift();
     await expect.poll(fontSize).toBe('21px');
 

@@ -1,5 +1,6 @@
 import { expect, type Locator, type Page, test } from '@playwright/test';
-import { goToScreen, openReader } from './reader-page.ts';
+import { comeToRest, goToScreen, openReader, swipe } from './reader-page.ts';
+import { putFingersOn } from './surfaces/fingers.ts';
 
 /* What fingers do on a phone, also those that tremble. */
 
@@ -70,4 +71,44 @@ test('two taps on an arrow or on "A+" are two steps', async ({ page }) => {
   await look(page);
   await tapTwice(button(page, 'Schrift vergrößern'));
   await expect(page.getByRole('dialog').locator('output')).toContainText('27');
+});
+
+test('beside a finger at rest another one scrolls; only both together change the size', async ({
+  page,
+}) => {
+  await openReader(page, '/?verse=luk.1.40');
+  const text = page.locator('.scripture');
+  const size = () => text.evaluate((element) => getComputedStyle(element).fontSize);
+  const scrollTop = () => page.evaluate(() => window.scrollY);
+  const [before, top] = [await size(), await scrollTop()];
+  const fingers = await putFingersOn(page);
+  const edge = { x: 380, y: 420 };
+  await fingers.press(edge, { x: 180, y: 600 });
+  for (const y of [560, 500, 400, 300]) await fingers.move({ x: 383, y: 424 }, { x: 180, y });
+  expect(await size()).toBe(before);
+  await expect.poll(scrollTop).toBeGreaterThan(top + 150);
+  await fingers.lift();
+
+  await fingers.press(edge, { x: 180, y: 600 });
+  await fingers.move({ x: 350, y: 450 }, { x: 230, y: 550 });
+  await fingers.lift();
+  await expect.poll(size).not.toBe(before);
+});
+
+test('only a level stroke turns the page, and the way back leads to the line that was read', async ({
+  page,
+}) => {
+  await openReader(page, '/?verse=luk.1.40');
+  const chapter = page.getByRole('heading', { level: 1 });
+  const placeOfVerse = () =>
+    page.locator('#luk-1-40').evaluate((verse) => verse.getBoundingClientRect().top);
+  await swipe(page, { across: -60, down: -35, milliseconds: 200 });
+  const before = await placeOfVerse();
+  await swipe(page, { across: -60, down: 0, milliseconds: 200 });
+  // Had the slanted stroke counted, the way back would end here.
+  await expect(chapter).toHaveText('Lukas 2');
+  await swipe(page, { across: 60, down: 0, milliseconds: 200 });
+  await expect(chapter).toHaveText('Lukas 1');
+  await comeToRest(page);
+  expect(Math.abs((await placeOfVerse()) - before)).toBeLessThan(60);
 });

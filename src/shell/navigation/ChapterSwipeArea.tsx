@@ -8,7 +8,10 @@ interface ChapterSwipeAreaProps {
   disabled: boolean;
 }
 
+/** A page scrolled in a hurry must not become another chapter. */
+const onlyLevelStrokes = { flatness: 2 };
+
 /** Turns the chapter like a page. */
 export function ChapterSwipeArea({ children, move, disabled }: ChapterSwipeAreaProps) {
-  return <div {...useSwipe(move, disabled)}>{children}</div>;
+  return <div {...useSwipe(move, disabled, onlyLevelStrokes)}>{children}</div>;
 }

@@ -28,6 +28,8 @@ interface Destination {
   targets?: readonly Verse[];
   /** Where the keyboard goes on. */
   focus?: boolean;
+  /** The chapter's page as it was left, instead of its top. */
+  page?: Partial<Arrival> | null;
 }
 
 /** How long a tapped verse waits before it becomes the saved place. */
@@ -40,6 +42,8 @@ export function useNavigation({ nativeApp, store, save, place, view, show }: Rea
   const { pack } = place;
   const pendingSave = useRef<ReturnType<typeof setTimeout>>(undefined);
   const leftPage = useRef(pageBeforeRestart());
+  /** The page from which the last turn led here. */
+  const turnedFrom = useRef<Partial<Arrival> | null>(null);
   useKeeping('page', () => (view.screen === 'Bibel' ? pageNow() : leftPage.current));
   const closesPopup = usePressesBesidePopups(nativeApp);
   useEffect(() => () => clearTimeout(pendingSave.current), []);
@@ -56,7 +60,9 @@ export function useNavigation({ nativeApp, store, save, place, view, show }: Rea
     if (!(await savePosition(pack.id, chapter.id, verseId ?? firstShownVerse(chapter)?.id)))
       return false;
 
-    const { mode, alignTop = false, targets = [], focus = false } = destination;
+    turnedFrom.current = null;
+
+    const { mode, alignTop = false, targets = [], focus = false, page } = destination;
     const verse = nativeApp && chapter.verses.find(({ id }) => id === verseId);
     const ids = verse ? chapterHitIds(pack, verse, targets) : [];
     const here = { packId: pack.id, chapterId: chapter.id };
@@ -67,6 +73,7 @@ export function useNavigation({ nativeApp, store, save, place, view, show }: Rea
       activeVerseId: verseId ?? null,
       highlight: ids.length > 0 ? { ...here, ids } : null,
       arrival: {
+        ...page,
         ...here,
         verseId: verseId ?? null,
         align: alignTop ? 'top' : 'middle',
@@ -74,6 +81,15 @@ export function useNavigation({ nativeApp, store, save, place, view, show }: Rea
       },
     });
     return true;
+  }
+
+  /** Turns the page to a neighbour. Whoever turns straight back finds the line that was read. */
+  async function turnTo(index: number) {
+    const left = pageNow();
+    const before = turnedFrom.current;
+    const isWayBack = before?.packId === pack.id && before.chapterId === pack.chapters[index]?.id;
+    const hasTurned = await goToChapter(index, undefined, { page: isWayBack ? before : null });
+    if (hasTurned) turnedFrom.current = left;
   }
 
   function goToVerse(verse: Verse, destination: Destination = {}) {
@@ -179,6 +195,7 @@ export function useNavigation({ nativeApp, store, save, place, view, show }: Rea
 
   return useStableActions({
     goToChapter,
+    turnTo,
     goToVerse,
     goToScreen,
     returnToPage,

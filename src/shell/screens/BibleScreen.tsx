@@ -61,7 +61,7 @@ export function BibleScreen() {
           </NativeModeTabs>
           <ChapterSwipeArea
             disabled={!store.ready}
-            move={(step) => navigation.goToChapter(index + step)}
+            move={(step) => navigation.turnTo(index + step)}
           >
             <ChapterHeading />
             {view.mode === 'interlinear' && <InterlinearNotice />}

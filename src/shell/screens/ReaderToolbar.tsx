@@ -30,7 +30,7 @@ export function ReaderToolbar() {
           pack={place.pack}
           index={place.index}
           disabled={disabled}
-          goChapter={navigation.goToChapter}
+          goChapter={navigation.turnTo}
           openPicker={() => show({ pickerOpen: true })}
         />
         <ReadingAidPopup

@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 import { anchorAt, drift } from '../place/text-anchor.ts';
-import { installPinch, leastFingerDistance } from './pinch.ts';
+import { installPinch, leastFingerDistance, scrollerAround } from './pinch.ts';
 
 export interface ComparisonZoomOptions {
   /** The committed size of the text in percent. */
@@ -124,14 +124,9 @@ function holdSheetHeight(root: HTMLElement): void {
   }
 }
 
-function scrollerAround(element: Element, root: HTMLElement): Element | null {
-  for (let at: Element | null = element; at && root.contains(at); at = at.parentElement) {
-    if (/^(auto|scroll)$/.test(getComputedStyle(at).overflowY)) return at;
-  }
-  return null;
-}
-
 const studyTexts = [
+  // Its margins, too: beside the text two fingers would enlarge the whole page.
+  '.study-sheet-content',
   '.note-page-body',
   '.text-question-context',
   '.note-reference',

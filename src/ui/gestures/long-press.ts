@@ -20,7 +20,7 @@ interface LongPressCallbacks {
 
 const holdingTime = 450;
 /** A finger at rest still trembles by this many pixels. */
-const stillness = 10;
+export const stillness = 10;
 
 export function createLongPress(
   callbacks: LongPressCallbacks,

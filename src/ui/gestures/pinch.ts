@@ -1,5 +1,6 @@
 import { createFrameWriter } from '../frames.ts';
 import { createTeardown } from '../listeners.ts';
+import { stillness } from './long-press.ts';
 import { clickAfterGesture, hasSelectedText, touchDistance } from './touch.ts';
 
 /** Below this distance two fingers are too close together to measure by. */
@@ -15,7 +16,7 @@ export interface PinchedArea {
   begin(area: HTMLElement, middle: { x: number; y: number }, distance: number): Pinch;
 }
 
-/** One pinch, from the second finger down to the first finger up. */
+/** One pinch, from when both fingers have moved to the first finger up. */
 export interface Pinch {
   /** Shows the text for fingers this far apart; asked at most once a frame. */
   show(distance: number): void;
@@ -25,17 +26,35 @@ export interface Pinch {
   abort(): void;
 }
 
+interface Finger {
+  identifier: number;
+  clientX: number;
+  clientY: number;
+  target: EventTarget;
+}
+
+/** Two fingers on one area. Of those who hold the phone, one may rest at its edge. */
+interface Fingers {
+  area: HTMLElement;
+  /** Where they came down. */
+  start: [Finger, Finger];
+  /** Once both have moved. */
+  pinch: Pinch | null;
+  /** The one that scrolls beside a resting one, where it was last. */
+  scrolling: Finger | null;
+}
+
 /** Recognises two fingers that pinch a text; what they change is up to the area. */
 export function installPinch(pinched: PinchedArea): () => void {
   const { host } = pinched;
   const document = host.ownerDocument ?? (host as Document);
   const window = document.defaultView as Window;
-  let running: { pinch: Pinch; area: HTMLElement; fingers: [number, number] } | null = null;
+  let running: Fingers | null = null;
   /** The rest of a touch sequence whose pinch has ended means nothing. */
   let ignoring = false;
   let clicksCountFrom = 0;
 
-  const frame = createFrameWriter<number>(window, (distance) => running?.pinch.show(distance));
+  const frame = createFrameWriter<number>(window, (distance) => running?.pinch?.show(distance));
 
   function end(how: 'finish' | 'abort') {
     if (!running) return;
@@ -43,6 +62,7 @@ export function installPinch(pinched: PinchedArea): () => void {
     frame.cancel();
     const { pinch } = running;
     running = null;
+    if (!pinch) return;
     clicksCountFrom = window.performance.now() + clickAfterGesture;
     pinch[how]();
   }
@@ -75,17 +95,8 @@ export function installPinch(pinched: PinchedArea): () => void {
     if (pinched.isReady?.() === false || hasSelectedText(document)) return;
     const area = pinched.areaOf(first.target);
     if (!area || pinched.areaOf(second.target) !== area) return;
-    const distance = touchDistance(first, second);
-    if (distance < leastFingerDistance) return;
-    const middle = {
-      x: (first.clientX + second.clientX) / 2,
-      y: (first.clientY + second.clientY) / 2,
-    };
-    running = {
-      area,
-      fingers: [first.identifier, second.identifier],
-      pinch: pinched.begin(area, middle, distance),
-    };
+    if (touchDistance(first, second) < leastFingerDistance) return;
+    running = { area, start: [placeOf(first), placeOf(second)], pinch: null, scrolling: null };
     keepPageStill(event);
   }
 
@@ -94,22 +105,53 @@ export function installPinch(pinched: PinchedArea): () => void {
     if (ignoring || !running) return;
     keepPageStill(event);
     const touches = [...event.touches];
-    const [first, second] = running.fingers.map((id) =>
-      touches.find((touch) => touch.identifier === id),
+    const [first, second] = running.start.map(({ identifier }) =>
+      touches.find((touch) => touch.identifier === identifier),
     );
     if (touches.length !== 2 || !first || !second || !running.area.isConnected) {
       abort();
       ignoring = true;
       return;
     }
-    frame.queue(touchDistance(first, second));
+    if (running.scrolling) scrollWith(running, first, second);
+    else if (!running.pinch) tellPinchFromScrolling(running, first, second);
+    if (running.pinch) frame.queue(touchDistance(first, second));
+  }
+
+  function tellPinchFromScrolling(fingers: Fingers, first: Touch, second: Touch) {
+    const { area, start } = fingers;
+    const moved = [touchDistance(start[0], first), touchDistance(start[1], second)] as const;
+    if (Math.min(...moved) > stillness) {
+      const middle = {
+        x: (first.clientX + second.clientX) / 2,
+        y: (first.clientY + second.clientY) / 2,
+      };
+      fingers.pinch = pinched.begin(area, middle, touchDistance(...start));
+    } else if (Math.max(...moved) > 3 * stillness) {
+      fingers.scrolling = placeOf(moved[0] > moved[1] ? first : second);
+    }
+  }
+
+  /** The browser, which sees two fingers, would enlarge the page. */
+  function scrollWith(fingers: Fingers, first: Touch, second: Touch) {
+    const before = fingers.scrolling as Finger;
+    const now = placeOf(before.identifier === first.identifier ? first : second);
+    fingers.scrolling = now;
+    const scroller = scrollerAround(now.target as Element, fingers.area);
+    (scroller ?? document.scrollingElement)?.scrollBy({
+      left: before.clientX - now.clientX,
+      top: before.clientY - now.clientY,
+      behavior: 'instant',
+    });
   }
 
   function lift(event: TouchEvent) {
     if (!ignoring && !running) return;
     keepPageStill(event);
+    // After a pinch; a finger that has rested goes on doing so while the other scrolls again.
+    if (running?.pinch) ignoring = true;
     end('finish');
-    ignoring = event.touches.length > 0;
+    if (event.touches.length === 0) ignoring = false;
   }
 
   function swallowClick(event: MouseEvent) {
@@ -139,4 +181,17 @@ export function installPinch(pinched: PinchedArea): () => void {
 /** The page itself must neither scroll nor zoom; once it scrolls, the browser cannot be stopped. */
 function keepPageStill(event: TouchEvent): void {
   if (event.cancelable) event.preventDefault();
+}
+
+/** A copy: some browsers go on changing the touch itself. */
+function placeOf({ identifier, clientX, clientY, target }: Touch): Finger {
+  return { identifier, clientX, clientY, target };
+}
+
+/** What scrolls around an element, up to `root`. */
+export function scrollerAround(element: Element, root: HTMLElement): Element | null {
+  for (let at: Element | null = element; at && root.contains(at); at = at.parentElement) {
+    if (/^(auto|scroll)$/.test(getComputedStyle(at).overflowY)) return at;
+  }
+  return null;
 }

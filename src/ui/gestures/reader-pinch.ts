@@ -40,6 +40,8 @@ function knownSize(size: number): ReaderFontSize {
 }
 
 const scripture = '.reader-card .scripture';
+/** The text with its margins, out to the edges of the window. */
+const readerPage = '.bible-screen, .reading-layout';
 const controls =
   'button:not(.reading-word), a, input, textarea, select, summary, [contenteditable="true"], [role="dialog"], [data-slot="popover-content"]';
 
@@ -63,8 +65,8 @@ function installReaderPinch(options: ReaderPinchOptions, document: Document): ()
   const uninstall = installPinch({
     host: document,
     areaOf(target) {
-      if (!(target instanceof Element) || target.closest(controls)) return null;
-      return target.closest<HTMLElement>(scripture);
+      if (!(target instanceof Element) || target.closest(`${controls}, aside`)) return null;
+      return target.closest(readerPage)?.querySelector<HTMLElement>(scripture) ?? null;
     },
     isReady: () => !saving && !options.disabled(),
     begin(text, middle, startDistance) {

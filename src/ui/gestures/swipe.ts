@@ -6,6 +6,8 @@ interface SwipeOptions {
   ignoreSelector?: string;
   /** Controls on which a swipe may start nevertheless. */
   allowSelector?: string;
+  /** How many times wider than high a stroke has to be, where more than the usual 1.5. */
+  flatness?: number;
 }
 
 interface Stroke {
@@ -34,7 +36,8 @@ export function useSwipe(
   disabled = false,
   options: SwipeOptions = {},
 ) {
-  const { ignoreSelector = '.study-image-viewport, .document-page-pane', allowSelector } = options;
+  const { ignoreSelector = '.study-image-viewport, .document-page-pane' } = options;
+  const { allowSelector, flatness = 0 } = options;
   const { current: tracking } = useRef<Tracking>({ stroke: null, clicksCountFrom: 0 });
 
   function mayStart(target: Element): boolean {
@@ -92,12 +95,9 @@ export function useSwipe(
       if (!begun || disabled || touch?.identifier !== begun.touch) return;
       if (event.touches.length > 0 || event.changedTouches.length !== 1) return;
       if (hasSelectedText(event.currentTarget.ownerDocument)) return;
-      const direction = swipeDirection(
-        touch.clientX - begun.x,
-        touch.clientY - begun.y,
-        event.timeStamp - begun.time,
-      );
-      if (!direction) return;
+      const [across, down] = [touch.clientX - begun.x, touch.clientY - begun.y];
+      const direction = swipeDirection(across, down, event.timeStamp - begun.time);
+      if (!direction || Math.abs(across) < flatness * Math.abs(down)) return;
       tracking.clicksCountFrom = event.timeStamp + clickAfterSwipe;
       onSwipe(direction);
     },
