@@ -496,6 +496,8 @@ test.describe('backup', () => {
 
     const dialog = page.getByRole('alertdialog');
     await choose(page, 'Sicherung auswählen', text);
+    const today = new Date().toLocaleDateString('de-DE', { dateStyle: 'long' });
+    await expect(dialog).toContainText(`Sicherung vom ${today}`);
     await expect(dialog).toContainText('2 Notizen · 1 Lesezeichen · 0 Dokument-Lesepositionen');
     await expect(dialog).toContainText('Bei 0 abweichenden Notizen');
     await button(page, 'Abbrechen').click();

@@ -75,7 +75,8 @@ export const guideChapters: readonly GuideChapter[] = [
       'Tippe auf einen Vers. Unten erscheint, was du mit ihm tun kannst. Ein zweiter Tipp nimmt die Auswahl zurück.',
       'Tippe auf die Versnummer, um ein Lesezeichen zu setzen, den Vers zu kopieren, zu teilen oder einen Fehler zu melden.',
       'Deine Notiz speicherst du mit „Auf diesem Gerät speichern“. Du findest sie wieder unter „Studium“ bei „Notizen und Lesezeichen“.',
-      'Unter „Mehr“ kannst du eine Sicherung herunterladen. Damit geht nichts verloren, wenn du das Gerät wechselst.',
+      'Unter „Mehr“ kannst du eine Sicherung herunterladen. Mit ihr kommen Notizen, Markierungen, Lesezeichen und Lesepositionen auf ein anderes Gerät.',
+      'Studienplätze haben ihre eigene Sicherung: im Studienplatz am Computer unter „Speichern & Exportieren“.',
     ],
   },
   {

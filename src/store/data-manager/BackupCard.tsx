@@ -1,4 +1,5 @@
 import { useMemo, useState } from 'react';
+import { isNativeApp } from '../../ui/native-bridge.ts';
 import { mergePersonalBackup } from '../personal-entries.ts';
 import type { ReaderStore } from '../reader-store.ts';
 import { ConfirmDialog } from './ConfirmDialog.tsx';
@@ -73,6 +74,12 @@ export function BackupCard({ reader, notify, task, disabled, showsTask }: Backup
         der Dokumentenbibliothek. Bewahre sie vertraulich auf. Textpakete und PDF-Dateien sind nicht
         enthalten.
       </p>
+      {!isNativeApp() && (
+        <p className="store-note">
+          Auch Studienplätze haben ihre eigene Sicherung: im Studienplatz am Computer unter
+          „Speichern &amp; Exportieren“.
+        </p>
+      )}
       {backup && (
         <MergeDialog
           reader={reader}
@@ -112,6 +119,9 @@ function MergeDialog({ reader, backup, onDone, onClose }: MergeDialogProps) {
       onClose={onClose}
     >
       <p className="store-facts-line">
+        Sicherung vom{' '}
+        {new Date(backup.exportedAt).toLocaleDateString('de-DE', { dateStyle: 'long' })}
+        <br />
         {Object.keys(notes).length} Notizen · {Object.keys(bookmarks).length} Lesezeichen ·{' '}
         {Object.keys(documentPositions).length} Dokument-Lesepositionen
       </p>
