@@ -16,7 +16,8 @@ export interface SourceComparison extends HistoricalComparison {
   verseIds: string[];
 }
 
-const fields = /^(Stelle|Auszug|Verse|Name|Bezug|Warum|Vergleich|Einordnung|Knopf): (.+)$/;
+const fields =
+  /^(Stelle|Auszug|Verse|Name|Bezug|Warum|Vergleich|Entstanden|Einordnung|Knopf): (.+)$/;
 
 /** Reads blocks of "## Barnabasbrief 15,8–9" and its fields; the quotation comes from the writing. */
 export function readComparisons(sources: Sources): SourceComparison[] {
@@ -69,6 +70,7 @@ export function parseComparisons(
     else if (field === 'Name') comparison.name = words;
     else if (field === 'Bezug') comparison.scope = words;
     else if (field === 'Knopf') comparison.openLabel = words;
+    else if (field === 'Entstanden') comparison.dating = words;
     else {
       for (const slip of findStyleFaults(words)) fault(slip);
       if (field === 'Warum') comparison.why = words;

@@ -3,6 +3,7 @@ import type { Chapter, LxxParallel, Verse } from '../../src/core/text-pack.ts';
 import { splitNoteCitations } from '../../src/lxx/citations.ts';
 import { normalizeLxxReference, splitLxxReferenceList } from '../../src/lxx/references.ts';
 import { findLostReadings } from './additional-readings.ts';
+import { findIdleAlternatives } from './alternatives.ts';
 import { checkFixedReferences, type FixedReferenceList } from './fixed-references.ts';
 import { findStrayQuotations } from './note-checks.ts';
 import { parseNotes, type SourceNote } from './notes-source.ts';
@@ -61,6 +62,7 @@ export function compileBook(
       };
     }),
   }));
+  checkAlternatives(bookId, sources);
   const citedPassages = findCitedPassages(bookId, chapters, notes, sources);
   checkNotes(bookId, chapters, notes, sources);
   return { chapters, references, passages, notes, citedPassages };
@@ -85,6 +87,14 @@ function spreadShared(
     }
   }
   return spread;
+}
+
+function checkAlternatives(bookId: string, sources: Sources) {
+  const report = sources.reportIn(`text/${bookId}.txt`);
+  for (const verse of sources.textOf(bookId).flatMap(({ verses }) => verses)) {
+    for (const words of findIdleAlternatives(verse))
+      report(verse.line, `Die Alternative „${words}“ sagt dasselbe wie der Text davor.`);
+  }
 }
 
 function findCitedPassages(

@@ -72,7 +72,7 @@ function passageRow(
   verses: ReadonlyMap<string, Verse>,
   findBook: FindSeptuagintBook,
 ): PassageRow {
-  const { kind, hint, sideBySide, sharedBy, shownAt } = link;
+  const { kind, heading, hint, sideBySide, sharedBy, shownAt } = link;
   const sharing = sharedBy.flatMap((number) => {
     const { bookId, chapter } = verse;
     return verses.get(verseKey({ bookId, chapter, verse: number })) ?? [];
@@ -83,6 +83,7 @@ function passageRow(
     .map((book) => book.version);
   return {
     kind,
+    ...(heading && { heading }),
     ...(hint && hint !== unwritten && { hint }),
     ...(sideBySide && { sideBySide }),
     ...(lacking.length > 0 && { lacking }),

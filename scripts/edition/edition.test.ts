@@ -2,9 +2,10 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import compilation from 'virtual:edition/compilation';
 import { describe, expect, it } from 'vitest';
-import { makePack } from '../../src/core/fixtures.ts';
+import { makePack, makeVerse } from '../../src/core/fixtures.ts';
 import type { TextPack } from '../../src/core/text-pack.ts';
 import { validateTextPack } from '../../src/core/validate.ts';
+import { findIdleAlternatives } from './alternatives.ts';
 import { editionFolder } from './compile.ts';
 import { describeFaults } from './faults.ts';
 import { parseVerseParts } from './marked-words.ts';
@@ -65,6 +66,16 @@ describe('faults in the sources', () => {
   it('lets a quotation run over verses', () => {
     expect(faultsOf('# 1\n## A\n1 Er sagt: „Komm,\n2 und ‚sieh‘!“')).toEqual([]);
   });
+});
+
+it.each([
+  ['Wir arbeiten {Nacht und Tag|Tag und Nacht}.', ['Tag und Nacht']],
+  ['{Denn|Ja; denn} er kommt.', ['denn']],
+  ['{Glaubst du|Du glaubst} es?', []],
+  ['{Das glaubst du?|Das glaubst du!}', []],
+])('%j has alternatives that say the same: %j', (source, idle) => {
+  const parts = parseVerseParts(source, 'phm-1-1', findTerm, () => {});
+  expect(findIdleAlternatives(makeVerse({ parts }))).toEqual(idle);
 });
 
 describe('the shipped edition', () => {

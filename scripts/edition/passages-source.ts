@@ -20,6 +20,8 @@ export interface PassageLink {
   versionNames: string[];
   /** Paragraphs on the passage as this verse takes it up. */
   notes: string[];
+  /** What stands above them, where it isn't "Anmerkung". */
+  heading: string;
   /** Why the passage stands here. */
   hint: string;
   /** The verse that shows it, "21:5". */
@@ -35,6 +37,8 @@ const kinds = new Map<string, PassageKind>([
   ['M', 'possible-parallel'],
   ['K', 'context'],
 ]);
+
+const noteLine = /^(Anmerkung|Zum Bezug|Zu den Textfassungen|Zuordnung|Fassungen): (.+)$/;
 
 const books = new Set(lxxBookList.map(([abbreviations]) => abbreviations.split(' / ')[0]));
 
@@ -52,7 +56,7 @@ export function parsePassages(
   for (const [index, text] of source.split('\n').entries()) {
     if (!text || text.startsWith('#')) continue;
     const fault = (message: string) => report(index + 1, message);
-    const [, label, words = ''] = /^(Anmerkung|Zuordnung|Fassungen): (.+)$/.exec(text) ?? [];
+    const [, label, words = ''] = noteLine.exec(text) ?? [];
     if (label) {
       addNote(latest, label, words, fault);
       if (words === unwritten) report(index + 1, `Die ${label} fehlt noch.`, true);
@@ -87,8 +91,8 @@ export function passageNamed(address: string, line: number, report: Report): Pas
 }
 
 /** Words are added to these lists. */
-function withoutWords(): Pick<PassageLink, 'versionNames' | 'notes' | 'hint'> {
-  return { versionNames: [], notes: [], hint: '' };
+function withoutWords(): Pick<PassageLink, 'versionNames' | 'notes' | 'heading' | 'hint'> {
+  return { versionNames: [], notes: [], heading: '', hint: '' };
 }
 
 /** A note belongs to the one passage of the line above, and so do names of its versions. */
@@ -103,7 +107,10 @@ function addNote(
   for (const slip of findStyleFaults(words)) fault(slip);
   if (label === 'Zuordnung' && passage) passage.hint = words;
   else if (label === 'Fassungen' && passage) passage.versionNames = words.split(' | ');
-  else if (words !== unwritten) passage?.notes.push(words);
+  else if (passage && words !== unwritten) {
+    passage.notes.push(words);
+    if (label !== 'Anmerkung') passage.heading = label;
+  }
 }
 
 /** The verses that "[21:4–5]" names; the verse itself is one of them. */

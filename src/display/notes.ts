@@ -11,10 +11,15 @@ export {
   studyNoteGroup,
 } from './note-groups.ts';
 
+/** What editors say beside a text, in the house wording and in the form that the screen has room for. */
+export function displayNoteText(text: string): string {
+  return mapTextForEdgeSheets(neutralizeWording(text));
+}
+
 /** The study notes that a verse shows, in the order of their groups and in the house wording. */
 export const displayStudyNotes = rememberFor((verse: Verse): readonly StudyNote[] =>
   orderStudyNotes(verse.studies).map((note) => {
-    const text = mapTextForEdgeSheets(neutralizeWording(note.text));
+    const text = displayNoteText(note.text);
     return text === note.text ? note : { ...note, text };
   }),
 );

@@ -1,6 +1,10 @@
+import comparisons from 'virtual:edition/comparison-texts';
+import { useMemo } from 'react';
+import type { HistoricalComparison } from '../review/edition-rows.ts';
 import type { ReaderStore } from '../store/reader-store.ts';
 import { BundledDocumentLoader } from './BundledDocumentLoader.tsx';
-import { findVerseInLibrary } from './catalogue.ts';
+import { findVerseInLibrary, historicalWritings } from './catalogue.ts';
+import type { BundledDocument } from './document-meta.ts';
 import type { WritingPlace } from './open-writing.ts';
 
 /** An early writing, opened from beside a verse at the page that holds the place. */
@@ -10,8 +14,34 @@ export default function WritingReader(props: {
   onClose: () => void;
 }) {
   const { at, ...rest } = props;
-  const found = findVerseInLibrary(at.writing, at.place);
+  // Another object would be loaded anew.
+  const found = useMemo(() => findWriting(at), [at]);
   return (
     found && <BundledDocumentLoader document={found.document} initialPage={found.page} {...rest} />
   );
+}
+
+function findWriting(at: WritingPlace) {
+  const found = findVerseInLibrary(at.writing, at.place);
+  const comparison = comparisons.find(
+    ({ writing, quotation }) => writing === at.writing && quotation[0]?.place === at.place,
+  );
+  return found && comparison
+    ? { ...found, document: describeFor(comparison, found.document) }
+    : found;
+}
+
+/** Whoever comes from a verse sees at once how old the writing is, and below it why it is compared. */
+function describeFor(
+  { dating, why, about }: HistoricalComparison,
+  document: BundledDocument,
+): BundledDocument {
+  if (!dating) return document;
+  const { title = document.title } =
+    historicalWritings.find(({ id }) => id === document.category) ?? {};
+  return {
+    ...document,
+    title: `${title} · ${dating.split(' · ')[0]}`,
+    source: [why, document.source, `${dating}.`, ...about].filter(Boolean).join(' '),
+  };
 }

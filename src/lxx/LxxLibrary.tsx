@@ -90,7 +90,8 @@ function CatalogueBook({ book }: { book: LxxCatalogueBook }) {
   const names = findLxxBook(book.id);
   const name = names?.german || names?.lxx || book.id;
   const pages = Math.ceil(book.verses.length / pageSize);
-  const turn = (label: string, next: number) => ({
+  const turn = (word: string, label: string, next: number) => ({
+    word,
     label: `${label} in ${name}`,
     title: label,
     go: next >= 0 && next < pages ? () => setPage(next) : null,
@@ -111,8 +112,8 @@ function CatalogueBook({ book }: { book: LxxCatalogueBook }) {
             <StepNavigation
               className="lxx-pages"
               label={`Seiten in ${name}`}
-              previous={turn('Vorherige Stellen', page - 1)}
-              next={turn('Weitere Stellen', page + 1)}
+              previous={turn('Zurück', 'Vorherige Stellen', page - 1)}
+              next={turn('Weiter', 'Weitere Stellen', page + 1)}
             >
               <span role="status">
                 {page + 1} / {pages}

@@ -1,4 +1,5 @@
 import type { LxxParallel } from '../core/text-pack.ts';
+import { displayNoteText } from '../display/notes.ts';
 import { classes } from '../ui/classes.ts';
 import { type LxxEntry, passageOf } from './entries.ts';
 import { LxxText } from './LxxText.tsx';
@@ -57,7 +58,7 @@ interface PassageProps {
 
 function Passage({ entry, isMember = false, showCaption = true }: PassageProps) {
   const { reference, parallel } = entry;
-  const hint = passageOf(entry)?.hint;
+  const { hint, heading = 'Anmerkung' } = passageOf(entry) ?? {};
   const place = isMember ? ` · ${compressLxxAddressList(reference)}` : '';
   return (
     <>
@@ -79,8 +80,11 @@ function Passage({ entry, isMember = false, showCaption = true }: PassageProps) 
       )}
       {parallel?.annotation && (
         <section className="lxx-annotation">
-          <h4>Anmerkung{place}</h4>
-          {[...new Set(parallel.annotation.split(/\n+/))].map((paragraph) => (
+          <h4>
+            {heading}
+            {place}
+          </h4>
+          {[...new Set(displayNoteText(parallel.annotation).split(/\n+/))].map((paragraph) => (
             <AnnotationParagraph key={paragraph} text={paragraph} />
           ))}
         </section>

@@ -1,4 +1,5 @@
 import { Fragment } from 'react';
+import { displayNoteText } from '../display/notes.ts';
 import { compressLxxAddressList } from './references.ts';
 import { lxxTranslationOf } from './translations.ts';
 import { type LxxVersePair, missingLxxVerses, pairLxxVerses } from './verse-pairs.ts';
@@ -102,7 +103,7 @@ function TranslationNotes({ pairs }: { pairs: readonly LxxVersePair[] }) {
     const place = [compressLxxAddressList(reference), translation?.version];
     return (translation?.notes ?? []).map(({ label, text }) => ({
       heading: `${place.filter(Boolean).join(' · ')}: ${label}`,
-      text,
+      text: displayNoteText(text),
     }));
   });
   if (notes.length === 0) return null;

@@ -29,6 +29,8 @@ export interface CaptionRow {
 /** How a verse takes up a Septuagint passage. */
 export interface PassageRow {
   kind: PassageKind;
+  /** What stands above the notes on the passage, where it isn't "Anmerkung". */
+  heading?: string;
   /** Why the passage stands here, shown under "Hinweis zur Zuordnung". */
   hint?: string;
   /** Its Greek versions stand side by side, not one below the other. */
@@ -71,6 +73,8 @@ export interface HistoricalComparison extends Omit<ComparisonRow, 'boundTo'> {
   isExcerpt?: true;
   why?: string;
   relationship?: string;
+  /** In short: "ca. 70–132 n. Chr. · Datierung umstritten". */
+  dating?: string;
   /** Paragraphs on when and by whom it was written. */
   about: string[];
   openLabel?: string;

@@ -5,6 +5,8 @@ import './step-navigation.css';
 interface Step {
   /** The accessible name, the same wherever the step leads. */
   label: string;
+  /** Stands beside the arrow. */
+  word?: string;
   /** Where it leads, or why it leads nowhere. */
   title: string;
   /** Null at the end of the list. */
@@ -24,24 +26,30 @@ interface StepNavigationProps {
 export function StepNavigation(props: StepNavigationProps) {
   return (
     <nav className={`step-navigation ${props.className}`} aria-label={props.label}>
-      <StepButton step={props.previous} Icon={ChevronLeft} />
+      <StepButton step={props.previous}>
+        <ChevronLeft aria-hidden size={22} />
+        {props.previous.word}
+      </StepButton>
       {props.children}
-      <StepButton step={props.next} Icon={ChevronRight} />
+      <StepButton step={props.next}>
+        {props.next.word}
+        <ChevronRight aria-hidden size={22} />
+      </StepButton>
     </nav>
   );
 }
 
-function StepButton({ step, Icon }: { step: Step; Icon: typeof ChevronLeft }) {
+function StepButton({ step, children }: { step: Step; children: ReactNode }) {
   return (
     <button
       type="button"
-      className="icon-button"
+      className={step.word ? 'button button-quiet' : 'icon-button'}
       aria-label={step.label}
       title={step.title}
       disabled={!step.go}
       onClick={() => step.go?.()}
     >
-      <Icon aria-hidden size={22} />
+      {children}
     </button>
   );
 }
