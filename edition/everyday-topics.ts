@@ -142,7 +142,7 @@ export const everydayTopics = `
     aberglaube, tarot, pendeln, halloween
     = act 19,19; gal 5,20; rev 21,8; act 16,16
   Die Bibel: bibel lesen, bibellesen, bibel wahr/glaubwürdig, bibel inspiriert, heilige schrift,
-    bibel gottes wort, bibel über bibel
+    bibel gottes wort
     = 2ti 3,16; heb 4,12; 2pe 1,21; rom 15,4; act 17,11
   Wie man betet: wie beten/bete/betet, richtig beten, gebetserhörung, gebet erhört/nicht, gott
     antwortet/hört nicht
@@ -189,7 +189,7 @@ export const everydayTopics = `
     = jhn 14,6; act 4,12; act 17,27; rom 1,20; 1ti 2,5
   Gesetz und Gnade: gesetz noch gelten/gilt/gültig, zehn gebote, altes testament gültig
     = mat 5,17; rom 3,28; rom 13,9; gal 2,16; mat 19,18
-  Einander helfen: ehrenamt, zivilcourage, hilfsbereitschaft, anderen/einander helfen, gutes tun
+  Einander helfen: ehrenamt, zivilcourage, hilfsbereitschaft, anderen/einander helfen
     = gal 6,2; luk 10,37; mat 25,40; heb 13,16; jas 4,17
   Andere verurteilen: vorurteile, besserwisser, scheinheilig, andere
     verurteilen/richten/kritisieren
@@ -238,7 +238,7 @@ export const everydayTopics = `
     = mat 4,2; luk 4,2; mrk 1,13; mat 4,1
   Jesus weint: jesus weinen/weint/geweint
     = jhn 11,35; luk 19,41; heb 5,7
-  Jesus und die Ehe: jesus verheiratet/ehefrau/heiraten
+  Jesus und die Ehe: jesus verheiratet/ehefrau/heiraten, jesus hatte frau
     = mat 19,12; luk 8,2
   Das Aussehen von Jesus: jesus aussehen/ausgesehen/sah
     = rev 1,14; mat 17,2
@@ -333,7 +333,7 @@ export const everydayTopics = `
     = mat 2,13; mat 2,14
   Die Hirten auf dem Feld: hirten feld/engel/weihnachten/nacht
     = luk 2,8; luk 2,9; luk 2,15
-  Der Anfang und das Ende des Neuen Testaments: letzter vers/satz, letztes wort bibel
+  Der Anfang und das Ende des Neuen Testaments: letzter vers/satz, letztes wort bibel, wie bibel endet
     = rev 22,21
   Der kürzeste Vers: kürzester/kürzeste/kürzesten vers/bibelvers/satz
     = jhn 11,35; 1th 5,16
@@ -394,4 +394,76 @@ export const everydayTopics = `
     = jhn 18,10; luk 22,50; luk 22,51; mat 26,51
   Eine Hochzeit in Kana: hochzeit kana
     = jhn 2,1; jhn 2,9; jhn 2,11
+  Gott hat die Welt gemacht: gott/wer welt/erde/himmel erschaffen/erschuf/geschaffen/schuf/gemacht
+    = jhn 1,3; act 17,24; heb 11,3; col 1,16
+  Golgota: wo jesus gekreuzigt, ort kreuzigung
+    = jhn 19,17; mat 27,33; mrk 15,22; luk 23,33
+  Wo Jesus zu Hause war: wo jesus leben/lebte/wohnte/aufgewachsen/wuchs/heimat, heimatstadt jesus
+    = mat 2,23; mat 4,13; luk 4,16; luk 2,39
+  Jesus blieb ohne Sünde: jesus sündigen/gesündigt/sündlos/sündenfrei, jesus ohne sünde
+    = heb 4,15; 1pe 2,22; 2co 5,21; 1jn 3,5
+  Jesus kündigt seinen Tod an: jesus wusste/ahnte/angekündigt/ankündigung/vorausgesagt
+    sterben/stirbt/tod/leiden, leidensankündigung
+    = mat 16,21; mrk 8,31; luk 18,31; jhn 13,1
+  Wozu Jesus kam: warum/wozu jesus kam/gekommen/kommen
+    = luk 19,10; mrk 10,45; jhn 10,10; 1ti 1,15; jhn 3,17
+  Woher das Böse kommt: warum/woher böse/böses
+    = jas 1,13; rom 5,12; mat 13,28; mrk 7,21
+  Warum es Kriege gibt: warum krieg/kriege, gott krieg/kriege
+    = jas 4,1; mat 24,6; rom 8,22
+  Gott liebt uns: gott liebt mich/dich/uns, liebe gottes mir, bin ich geliebt
+    = rom 5,8; 1jn 4,10; jhn 3,16; 1jn 3,1; rom 8,39
+  Gott verlässt uns nicht: gott verlassen/allein/weg nie/nicht/mich/uns, immer bei mir/uns
+    = heb 13,5; mat 28,20; rom 8,38; jhn 14,18
+  Wiedersehen im Himmel: wiedersehen/wiedertreffen/wiedererkennen
+    himmel/tod/verstorbene/verstorbenen
+    = 1th 4,17; 1th 4,14; jhn 14,3; jhn 16,22
+  Ob alle gerettet werden: alle menschen himmel/gerettet, allversöhnung
+    = 1ti 2,4; mat 7,14; jhn 3,36; jhn 14,6
+  Gott näherkommen: gott nahe/näher/nah/näherkommen kommen/sein/wie, gott finden/suchen
+    = jas 4,8; heb 10,22; mat 7,7; heb 11,6; act 17,27
+  Frieden finden: frieden finden, innerer/inneren frieden/friede, seelenfrieden
+    = jhn 14,27; php 4,7; mat 11,28; rom 5,1
+  Glauben lernen: wie glauben, glauben lernen/stärken/wachsen/verloren, glaubenskrise,
+    glaubenszweifel
+    = rom 10,17; mrk 9,24; luk 17,5; heb 11,1
+  Was Christen tun dürfen: tanzen/feiern/party/kino/musik darf/dürfen/erlaubt, darf christ
+    = 1co 10,31; 1co 10,23; col 3,17; rom 14,23
+  Sich wehren: wehren christ/christen/sich/darf/soll, selbstverteidigung
+    = mat 5,39; rom 12,19; mat 26,52; rom 12,21
+  Was Jesus am Kreuz trank: jesus/kreuz trank/trinken/getrunken/essig kreuz/durst
+    = jhn 19,29; mat 27,34; mat 27,48; jhn 19,28
+  Der Kindermord von Herodes: kinder töten/getötet/ermordet/umgebracht könig/herodes/bethlehem
+    = mat 2,16; mat 2,18
+  Ob Jesus gelebt hat: jesus wirklich gelebt/gegeben, gab es jesus
+    = 1jn 1,1; luk 1,2; 2pe 1,16; jhn 19,35
+  Jesus ist auferstanden: jesus wirklich auferstanden, beweise auferstehung
+    = 1co 15,4; 1co 15,6; luk 24,34; act 1,3; mat 28,6
+  Thomas: thomas zweifeln/zweifelt/zweifler/wunden/finger, jünger wunden
+    = jhn 20,25; jhn 20,27; jhn 20,24
+  Brüder unter den Jüngern: welche jünger/apostel brüder, bruder petrus
+    = mat 4,18; mat 4,21; mat 10,2; jhn 1,40
+  Paulus und die Ehe: paulus verheiratet/frau/ehefrau/ledig
+    = 1co 7,8; 1co 7,7; 1co 9,5
+  Liebeskummer: liebeskummer, herzschmerz, unglücklich verliebt, freund/freundin schluss/verlassen
+    = mat 11,28; rom 8,38; 1co 13,7; 1pe 5,7; rev 21,4
+  Heimweh und Fernsein: heimweh, sehnsucht nach hause
+    = heb 13,14; php 3,20; jhn 14,2; 2co 5,8
+  Hass und Streit in der Welt: hass überwinden, feindschaft
+    = mat 5,44; 1jn 2,9; rom 12,21; eph 2,14
+  Trost für Verzweifelte: trost spenden/brauchen/finden, trostworte, trostspruch, trostverse
+    = 2co 1,3; 2co 1,4; mat 5,4; jhn 16,33; rev 21,4
+  Glücksspiel und Gewinn: glücksspiel, lotto, lottogewinn, aktien, zinsen, geiz, geizig
+    = luk 12,15; 1ti 6,9; 1ti 6,10; heb 13,5
+  Schule und Lernen: schule, schüler, lehrer schwierig, lernen hausaufgaben, studium
+    = jas 1,5; col 3,23; php 4,13; luk 2,52
+  Ferien und Erholung: urlaub, ferien, erholung, auszeit, pause
+    = mrk 6,31; mat 11,28; heb 4,10
+  Körper und Gesundheit: fitness, sport, diät, übergewicht, magersucht, essstörung, körper achten
+    = 1co 6,19; 1ti 4,8; 1co 6,20; 1co 10,31; 3jn 1,2
+  Sterbehilfe und Lebensende: sterbehilfe, patientenverfügung, feuerbestattung, einäscherung,
+    organspende
+    = rom 14,8; php 1,21; 1co 15,42; php 1,23
+  Haustiere: haustier, haustiere, hund katze
+    = rom 8,21; luk 12,6; mat 10,29
 `;

@@ -4,11 +4,14 @@ import type { RememberedWords } from '../../src/search/worker/remembered-words.t
 import type { Report } from './faults.ts';
 import { isPlace } from './places.ts';
 
-/** Reads "php 4:13 vermag mächtig": words by which readers remember a verse and that it lacks. */
+/**
+ * Reads "php 4:13 vermag mächtig": words by which readers remember a verse and that it lacks. A
+ * saying of small words stands in quotation marks, „Mir geschehe, wie du gesagt hast“.
+ */
 export function parseRemembered(source: string, pack: TextPack, report: Report): RememberedWords {
   // Of a pack with a few books only, the others have no verses here.
   const verses = new Map(allVerses(pack).map((verse) => [verseKey(verse), verse.id]));
-  const remembered = new Map<string, string>();
+  const remembered = new Map<string, readonly [words: string, sayings: string]>();
   for (const [index, line] of source.split('\n').entries()) {
     if (!line || line.startsWith('#')) continue;
     const [, bookId = '', place = '', words = ''] = /^(\w+) (\d+:\d+) (.+)$/.exec(line) ?? [];
@@ -18,10 +21,13 @@ export function parseRemembered(source: string, pack: TextPack, report: Report):
     } else if (remembered.has(key)) {
       report(index + 1, `Der Vers ${bookId} ${place} steht schon weiter oben.`);
     }
-    remembered.set(key, words);
+    const sayings = Array.from(words.matchAll(saying), ([, wording]) => wording);
+    remembered.set(key, [words.replace(saying, '').trim(), sayings.join('\n')]);
   }
   return [...remembered].flatMap(([key, words]) => {
     const id = verses.get(key);
-    return id ? [[id, words] as const] : [];
+    return id ? [[id, ...words] as const] : [];
   });
 }
+
+const saying = /„([^“]+)“/g;

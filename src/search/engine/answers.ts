@@ -39,6 +39,8 @@ export interface AnswerOptions {
   isStart: boolean;
   /** The word may be half typed. */
   isLast: boolean;
+  /** The word with the one before or after it: "siebzig mal" is "siebzigmal". */
+  joined?: readonly string[];
 }
 
 /**
@@ -49,7 +51,7 @@ export interface AnswerOptions {
 export function answersFor(
   texts: Vocabulary,
   word: string,
-  { isStart, isLast }: AnswerOptions,
+  { isStart, isLast, joined = [] }: AnswerOptions,
 ): Answers[] {
   const longer = (weight: number) =>
     [texts.own.flatMap((text) => text.wordsStartingWith(word)), weight] as const;
@@ -57,6 +59,8 @@ export function answersFor(
 
   const forms = [word, ...writtenFormsOf(word)];
   const certain = forms.flatMap((form) => certainAnswers(texts, form));
+  const whole = joined.filter((form) => texts.own.some((text) => text.textsWith(form).length > 0));
+  if (whole.length > 0) certain.push([whole, weights.form]);
   if (certain.length > 0) {
     return [collect(...certain, ...(isLast && word.length > 3 ? [longer(weights.start)] : []))];
   }

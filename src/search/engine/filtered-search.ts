@@ -9,15 +9,11 @@ import {
   type ParsedSearchQuery,
   parseSearchQuery,
 } from './query-language.ts';
-import { subjectOf } from './questions.ts';
+import { readQuestion, subjectOf } from './questions.ts';
 import { type RankedDocs, rankDocs } from './ranking.ts';
 import { explainedBy, nameScore, rankVersesByTopics, scoreTopics } from './topics.ts';
 
 const rememberedQueries = 80;
-
-/** Whoever asks where something stands, quotes it. */
-const askedPlace =
-  /^\s*wo steht(?: geschrieben| in der bibel| im neuen testament)*,? (?:dass?|daß) /i;
 
 /** Runs a query in the language of the search field over the verses of a pack. */
 export function searchWithFilters(
@@ -26,14 +22,15 @@ export function searchWithFilters(
   filters: WebSearchFilters,
   textOf: (verse: Verse) => string,
 ): SearchIdsResult {
-  const parsed = parseSearchQuery(query.replace(askedPlace, ''), filters);
+  const parsed = parseSearchQuery(query, filters);
   if (parsed.groups.length === 0) return { ids: [] };
   const index = buildFilteredSearchIndex(pack, filters.umlauts, textOf);
   const key = JSON.stringify([query, filters]);
   let result = index.queries.get(key);
   if (!result) {
-    const search = isIntelligent(parsed, filters) ? searchIntelligently : searchAsTyped;
-    result = search(index, parsed, filters);
+    result = isIntelligent(parsed, filters)
+      ? searchIntelligently(index, query, filters)
+      : searchAsTyped(index, parsed, filters);
     const [oldest] = index.queries.keys();
     if (index.queries.size >= rememberedQueries && oldest) index.queries.delete(oldest);
     index.queries.set(key, result);
@@ -60,22 +57,35 @@ function searchAsTyped(
 /** Other forms, words of other translations, spellings and topics count, too. */
 function searchIntelligently(
   index: FilteredSearchIndex,
-  parsed: ParsedSearchQuery,
+  query: string,
   filters: WebSearchFilters,
 ): SearchIdsResult {
+  const { subject, isAbout } = readQuestion(query);
+  const parsed = parseSearchQuery(subject, filters);
   const isAllowed = docFilter(index, parsed, filters);
   const { docs, words, stories, ...fit } = rankDocs(index, parsed.groups, filters, isAllowed);
-  const asked = normalizedQueryWords(parsed);
+  const asked = normalizedQueryWords(parseSearchQuery(query, filters));
   const topics = topicPositions(index, asked, isAllowed);
   return {
-    ids: idsOf(index, fuse(docs, topics, topicShare(index, asked, filters, fit))),
+    ids: idsOf(
+      index,
+      fuse(
+        docs,
+        topics,
+        topicShare(index, asked, filters, {
+          ...fit,
+          isAbout,
+          subject: subjectOf(normalizedQueryWords(parsed).split(' ')),
+        }),
+      ),
+    ),
     words,
     stories: idsOf(index, stories),
   };
 }
 
-function idsOf(index: FilteredSearchIndex, docs: readonly number[]): string[] {
-  return docs.flatMap((doc) => index.docs[doc]?.verse.id ?? []);
+function idsOf({ verses }: FilteredSearchIndex, docs: readonly number[]): string[] {
+  return docs.map((doc) => verses[doc]?.id ?? '');
 }
 
 /** Whether a doc stands in one of the chosen books and holds nothing excluded. */
@@ -118,27 +128,36 @@ function topicPositions(
 /** How much the topic counts against the words. */
 const topicShares = { words: 0.12, balanced: 0.38, meaning: 0.8 } as const;
 
+interface Fit extends Pick<RankedDocs, 'isQuotation' | 'isLiteral' | 'coverage'> {
+  /** The words that tell what the query is about. */
+  subject: readonly string[];
+  /** It asks what is said about that. */
+  isAbout: boolean;
+}
+
 /** Where no verse has more of the telling words, nobody quotes one. */
 const leastCoverage = 0.6;
 
 /**
- * Of a long quotation, a topic explains little; who asks for a passage by its name, means it. And
- * what no verse says, such as "Wie gehe ich mit Angst um", is a question rather than a quotation.
+ * Of a long quotation, a topic explains little, and of a verse's very words nothing; who asks for a
+ * passage by its name, means it. And what no verse says, such as "Wie gehe ich mit Angst um", is a
+ * question rather than a quotation.
  */
 function topicShare(
   { text }: FilteredSearchIndex,
   query: string,
   { priority }: WebSearchFilters,
-  { isQuotation, coverage }: Pick<RankedDocs, 'isQuotation' | 'coverage'>,
+  { isQuotation, isLiteral, coverage, subject, isAbout }: Fit,
 ): number {
+  if (priority === 'balanced' && isLiteral && !isAbout) return 0;
   const topics = scoreTopics(query);
   if ((topics[0]?.score ?? 0) >= nameScore) return topicShares.meaning;
-  const words = query.split(' ');
-  const explained = explainedBy(topics, words);
+  const explained = explainedBy(topics, subject);
   // Of "Geldsorgen" the text has at best the parts.
-  const isStrange = subjectOf(words).every((word) => text.wordsOfStem(wordStem(word)).length === 0);
-  const isAsked = coverage < leastCoverage || (explained === 1 && (isStrange || !isQuotation));
-  const isQuestion = isAsked && priority !== 'words' && explained >= 1 / 3;
+  const isStrange = subject.every((word) => text.wordsOfStem(wordStem(word)).length === 0);
+  const isAsked =
+    coverage < leastCoverage || (explained === 1 && (isAbout || isStrange || !isQuotation));
+  const isQuestion = isAsked && priority !== 'words' && explained >= 1 / 2;
   return isQuestion ? topicShares.meaning : topicShares[priority] * explained;
 }
 

@@ -1,3 +1,4 @@
+import { normalizeSearchWord } from '../words/folds.ts';
 import { isSmallWord } from '../words/function-words.ts';
 
 const asking = /^(?:wann|warum|was|welche[mnrs]?|wer|weshalb|wie|wieso|wo)$/;
@@ -15,7 +16,9 @@ export function isQuestion([first = '', second = '']: readonly string[]): boolea
 const framing = new Set(
   `tun mach mache machen tu gehe geht gehen umgehen sagt sagen passiert passieren geschieht bedeutet
   heisst bibelvers bibelverse bibelstelle bibelstellen vers verse spruch spruche stelle stellen thema
-  hilfe suche brauche gibt uber lebe`.split(/\s+/),
+  hilfe suche brauche gibt gab gott gottes jesus christ christen christlich leben heute mensch`.split(
+    /\s+/,
+  ),
 );
 
 /** What a question is about: its words without those that only ask; all, if there are no others. */
@@ -23,4 +26,32 @@ export function subjectOf(words: readonly string[]): readonly string[] {
   const telling = words.filter((word) => !isSmallWord(word));
   const subject = telling.filter((word) => !framing.has(word));
   return [subject, telling].find(({ length }) => length > 0) ?? words;
+}
+
+const bibleVerse = '(?:bibel)?(?:verse?|stellen?|spr[uü]che?|texte?|worte|zitate?)';
+const about = '(?:zum thema|zu[mr]?|über|ueber|für|bei|gegen|von|vom)';
+const article =
+  '(?:(?:der|die|das|den|dem|ein|eine|einen|einer|einem|mein|meine|meinem|meiner|unser|unsere) )?';
+/** Beginnings that ask what is said about something, … */
+const aboutFrame = new RegExp(
+  `^(?:(?:ich )?(?:suche|brauche) |gibt es |welche )?(?:(?:einen|eine|ein|die|schöne|gute) )?(?:${bibleVerse}|was (?:sagt|sagen|lehrt|schreibt|steht|meint) .{2,30}?|wo (?:steht|finde ich|findet man)(?: .{2,20})? (?:etwas|was|verse?)) ${about} ${article}`,
+  'i',
+);
+/** … where it stands or what it means. */
+const wordingFrame =
+  /^wo steht(?: geschrieben| in der bibel| im neuen testament| eigentlich)*,? (?:dass?|daß) |^was (?:bedeutet|heißt|heisst)(?: eigentlich| das wort| der name)* /i;
+
+/** Takes from a question what it only asks with: "Was sagt die Bibel über Geld?" is about "Geld". */
+export function readQuestion(query: string): { subject: string; isAbout: boolean } {
+  const text = query.trim();
+  for (const frame of [aboutFrame, wordingFrame]) {
+    const subject = text.replace(frame, '');
+    if (subject !== text && /\p{L}{3}/u.test(subject)) {
+      return { subject, isAbout: frame === aboutFrame };
+    }
+  }
+  // The first verse that has a name tells who it is.
+  const [, name] = /^wer (?:ist|war) (\p{L}{3,})\??$/iu.exec(text) ?? [];
+  const isName = name !== undefined && !isSmallWord(normalizeSearchWord(name));
+  return { subject: isName ? name : query, isAbout: false };
 }

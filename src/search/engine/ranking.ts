@@ -1,3 +1,4 @@
+import { isSmallWord } from '../words/function-words.ts';
 import { DocWeights } from './doc-weights.ts';
 import type { FilteredSearchIndex } from './filtered-index.ts';
 import type { WebSearchFilters } from './options.ts';
@@ -14,6 +15,8 @@ export interface RankedDocs {
   words: string[];
   /** Some doc has most of the words, the small ones too: it may be what is quoted. */
   isQuotation: boolean;
+  /** Some doc has these very words, at least three, one after the other. */
+  isLiteral: boolean;
   /** How much of the telling words the best doc has. */
   coverage: number;
   /** Docs whose whole section is what was looked for. */
@@ -45,7 +48,9 @@ export function rankDocs(
 ): RankedDocs {
   const last = groups.at(-1)?.at(-1);
   const wantedGroups = groups.map((terms) => {
-    const wanted = terms.flatMap((term) => findTerm(index, term, filters, term === last));
+    const wanted = terms.flatMap((term, place) =>
+      findTerm(index, term, filters, term === last, joinedWords(terms, place)),
+    );
     const particle = wanted.at(-1);
     const verb = particle && findSeparatedVerb(index, terms, filters, particle);
     return verb ? [...wanted.slice(0, -1), verb] : wanted;
@@ -85,9 +90,22 @@ export function rankDocs(
   const single = tellingOf(wanted).filter(({ isPhrase }) => !isPhrase);
   const words = new Set(single.flatMap(({ answers }) => [...answers.keys()]));
   const isQuotation = ranked.slice(0, comparedDocs).some(mostOf(wanted));
+  const isLiteral =
+    asTyped.words.length >= 3 &&
+    ranked.slice(0, 10).some((doc) => matchesTermSequence(index.docs[doc]?.words ?? [], asTyped));
   const coverage = Math.max(0, ...ranked.slice(0, 10).map(shareTest(wanted)));
   const stories = findStories(index, ranked, wanted, asTyped);
-  return { docs: ranked, words: [...words], isQuotation, coverage, stories };
+  return { docs: ranked, words: [...words], isQuotation, isLiteral, coverage, stories };
+}
+
+/** A word written together with its neighbours, unless they are too small to be a part of it. */
+function joinedWords(terms: readonly SearchTerm[], place: number): string[] {
+  const [before, word, after] = [place - 1, place, place + 1].map((at) => {
+    const { words = [], phrase = true } = terms[at] ?? {};
+    return phrase || isSmallWord(words[0] ?? '') ? undefined : words[0];
+  });
+  if (!word) return [];
+  return [before && before + word, after && word + after].filter((joined) => joined !== undefined);
 }
 
 function docsWithAny(count: number, wanted: readonly Wanted[]): number[] {

@@ -7,6 +7,7 @@ import { wordStem } from '../words/stems.ts';
 import { comparedWord } from '../words/tokens.ts';
 import { buildWebSearchCorpus } from '../worker/corpus.ts';
 import { provideRememberedWords } from '../worker/remembered-words.ts';
+import { everydayTable } from './everyday-topics.ts';
 import { executeFilteredSearch } from './execute-filtered.ts';
 import { buildFilteredSearchIndex } from './filtered-index.ts';
 import { defaultSearchFilters } from './options.ts';
@@ -56,8 +57,26 @@ it.each([
   ['der Regierung gehorchen', 'rom 13,1'],
   ['durchs Dach runterlassen', 'mrk 2,4'],
   ['Schweine, die runterstürzen', 'mrk 5,13'],
+  ['wo steht dass gott liebe ist', '1jn 4,8'],
+  ['Was sagt die Bibel über Geld?', '1ti 6,10'],
+  ['Geldsorgen', 'mat 6,25'],
+  ['Was soll ich tun, wenn ich krank bin?', 'jas 5,14'],
+  ['Wer war Barnabas?', 'act 4,36'],
+  ['Wie starb Johannes der Täufer?', 'mrk 6,27'],
+  ['Was bedeutet Immanuel?', 'mat 1,23'],
+  ['Meinen Frieden gebe ich euch', 'jhn 14,27'],
+  ['Behandle andere, wie du selbst behandelt werden willst', 'mat 7,12'],
+  ['siebzig mal sieben mal vergeben', 'mat 18,22'],
 ])('"%s" is among the first three hits', (query, verse) => {
   expect(find(query).slice(0, 3)).toContain(verse);
+});
+
+it('has all verses to which everyday words lead', () => {
+  const places = new Set(verses.values());
+  const missing = everydayTable().flatMap(({ label, verses }) =>
+    verses.split('; ').flatMap((place) => (places.has(place) ? [] : `${label}: ${place}`)),
+  );
+  expect(missing).toEqual([]);
 });
 
 it('still has nearly all words that familiar ones are taken for', () => {

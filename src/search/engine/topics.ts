@@ -52,15 +52,7 @@ function findTopics(query: string): TopicMatch[] {
   const words = folded.split(' ');
   const compared = words.map((word) => normalizeSearchWord(word));
   const scored = (isEqual: SameWord) =>
-    preparedTopics.flatMap(({ topic, terms }) => {
-      const found = terms.map((term) => wordsOfTerm(term, folded, words, isEqual));
-      const score = found.reduce(
-        (sum, { length }, place) => sum + (length === 0 ? 0 : terms[place]?.phrase ? 3 : 1),
-        0,
-      );
-      const explained = found.flat().map((word) => normalizeSearchWord(word));
-      return score > 0 ? [{ topic, score, words: explained }] : [];
-    });
+    preparedTopics.flatMap(({ topic, terms }) => scoreTopic(topic, terms, words, folded, isEqual));
   const named = passagesNamed(folded).map((topic) => ({
     topic,
     score: nameScore,
@@ -72,16 +64,13 @@ function findTopics(query: string): TopicMatch[] {
     return { topic, score: isAll ? nameScore : isPhrase ? 3 : words.length, words };
   });
   const found = [...named, ...scored((word, wanted) => word === wanted), ...everyday];
-  const topics =
-    found.length > 0
-      ? found
-      : [isPartOfCompound, isMisspelt].map(scored).find((all) => all.length > 0);
-  return (topics ?? []).sort((a, b) => b.score - a.score);
+  if (found.length === 0) found.push(...scored(isPartOfCompound));
+  if (found.length === 0) found.push(...scored(isMisspelt));
+  return found.sort((a, b) => b.score - a.score);
 }
 
-/** How much of what a question is about its topics explain, from 0 to 1. */
-export function explainedBy(topics: readonly TopicMatch[], words: readonly string[]): number {
-  const subject = subjectOf(words);
+/** How much of the words that tell what a question is about its topics explain, from 0 to 1. */
+export function explainedBy(topics: readonly TopicMatch[], subject: readonly string[]): number {
   const explained = new Set(topics.flatMap((topic) => topic.words));
   return subject.filter((word) => explained.has(word)).length / Math.max(1, subject.length);
 }
@@ -184,16 +173,29 @@ function prepareTerm(term: string): TopicTerm {
   return { text, prefix: term.endsWith('*'), phrase: text.includes(' ') };
 }
 
-/** The words of a question that answer a term. */
-function wordsOfTerm(
-  { text, prefix, phrase }: TopicTerm,
-  folded: string,
+function scoreTopic(
+  topic: SearchTopic,
+  terms: readonly TopicTerm[],
   words: readonly string[],
+  folded: string,
   isEqual: SameWord,
-): string[] {
-  if (phrase) return ` ${folded} `.includes(` ${text} `) ? text.split(' ') : [];
-  return words.filter((word) => (prefix && word.startsWith(text)) || isEqual(word, text));
+): TopicMatch[] {
+  const found: string[] = [];
+  let score = 0;
+  for (const { text, prefix, phrase } of terms) {
+    const known = found.length;
+    if (phrase && ` ${folded} `.includes(` ${text} `)) found.push(...text.split(' '));
+    for (const word of phrase ? [] : words) {
+      if ((prefix && word.startsWith(text)) || isEqual(word, text)) found.push(word);
+    }
+    if (found.length > known) score += phrase ? 3 : 1;
+  }
+  return score === 0
+    ? none
+    : [{ topic, score, words: found.map((word) => normalizeSearchWord(word)) }];
 }
+
+const none: TopicMatch[] = [];
 
 const placesOf = rememberFor(
   (verses: readonly Verse[]) =>

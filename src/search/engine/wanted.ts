@@ -36,6 +36,7 @@ export function findTerm(
   term: SearchTerm,
   filters: WebSearchFilters,
   isLast: boolean,
+  joined: readonly string[] = [],
 ): Wanted[] {
   const { docs, text, beside, traditional, headings, sections } = index;
   const [word = ''] = term.words;
@@ -67,7 +68,7 @@ export function findTerm(
   const vocabulary = { own, all: [...own, traditional] };
   const isStart = term.prefix || filters.partial;
   const isSmall = isSmallWord(word);
-  return answersFor(vocabulary, word, { isStart, isLast }).map((answers) => {
+  return answersFor(vocabulary, word, { isStart, isLast, joined }).map((answers) => {
     const wanted = wantedBy(answers, isSmall);
     weigh(wanted.found, text, answers, 1);
     weigh(wanted.found, beside, answers, besideShare);

@@ -42,7 +42,8 @@ const lookalikes = new Map(
   `Gewissen Gewissens, Macht, Sprache, Wein Weins Weines, Weise, Gericht Gerichts Gerichtes,
   Geschlecht Geschlechts, Gesicht Gesichts Gesichter, Wunder Wunders Wundern,
   wundern wundert wunderte wunderten wundere, Schwert Schwertes
-  Schwerter Schwertern, Meister Meisters Meistern, führen führt führte führten führe führst geführt,
+  Schwerter Schwertern, Meister Meisters Meistern, führen führt führte führten führe führst geführt
+  Führung,
   Gefahr Gefahren, Judas, Jesus Jesu Jesum, Christus Christi Christo Christum Christe,
   Petrus Petri, Paulus Pauli`
     .split(',')

@@ -81,10 +81,11 @@ const none: never[] = [];
 /** The displayed text, and what else is known of it in a part that adds no text. */
 const reduceVerse = rememberFor((verse: Verse): Verse => {
   const text = displayVerseText(verse);
-  const alternative = otherWordings(verse)
-    .map((beside) => beside.text)
+  const { words, sayings } = rememberedWordsOf(verse.id);
+  const alternative = [...otherWordings(verse).map((beside) => beside.text), sayings]
+    .filter(Boolean)
     .join('\n');
-  const traditional = [...traditionalWords(verse), rememberedWordsOf(verse.id)].join(' ').trim();
+  const traditional = [...traditionalWords(verse), words].join(' ').trim();
   return {
     id: verse.id,
     bookId: verse.bookId,
