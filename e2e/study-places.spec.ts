@@ -149,6 +149,10 @@ test('open tabs become a document', async ({ page }) => {
   const word = await download(page, 'Word (.docx)');
   expect(word.suggestedFilename()).toBe('Stammbaum 系.docx');
   expect(readFileSync(await word.path()).includes('word/media/')).toBe(true);
+  // A line of a fixed height would cut the picture to a strip.
+  expect(await readPacked(word, 'word/styles.xml')).toMatch(
+    /<w:spacing w:line="300" w:lineRule="auto"/,
+  );
 
   await name.fill('');
   const pdf = await download(page, 'PDF (.pdf)');
@@ -220,6 +224,8 @@ test('a document has every word of the screen, whatever is open', async ({ page 
   expect(onScreen.filter((text) => !word.some((paragraph) => paragraph.includes(text)))).toEqual(
     [],
   );
+  // On paper nobody can open a row of the list.
+  expect(word.join(' ')).toContain('ἐξεκαλοῦντο τὸν Λώτ');
   expect(onScreen.filter((text) => !pdf.includes(text.replace(/\s/g, '')))).toEqual([]);
 
   await page.reload();
@@ -266,16 +272,22 @@ async function readPages(pdf: Download): Promise<string[]> {
   return Promise.all(pages);
 }
 
-/** The paragraphs of a Word file: a zip archive, in it one file with the text. */
-async function readWord(file: Download): Promise<string[]> {
+/** One of the files in a Word file, which is a zip archive. */
+async function readPacked(file: Download, name: string): Promise<string> {
   const bytes = readFileSync(await file.path());
-  const start = bytes.lastIndexOf('PK\x03\x04', bytes.indexOf('word/document.xml'));
+  const start = bytes.lastIndexOf('PK\x03\x04', bytes.indexOf(name));
   const nameLength = bytes.readUInt16LE(start + 26) + bytes.readUInt16LE(start + 28);
-  const text = inflateRawSync(bytes.subarray(start + 30 + nameLength)).toString();
+  return inflateRawSync(bytes.subarray(start + 30 + nameLength)).toString();
+}
+
+/** The paragraphs of a Word file. */
+async function readWord(file: Download): Promise<string[]> {
+  const text = await readPacked(file, 'word/document.xml');
   return [...text.matchAll(/<w:p>.*?<\/w:p>/gs)].map(([paragraph]) =>
     paragraph
       .replace(/<[^>]+>/g, '')
       .replace(/&(amp|lt|gt|quot|apos);/g, (_, name) => entities[name] ?? '')
+      .replace(/\s/g, ' ')
       .normalize(),
   );
 }

@@ -8,17 +8,20 @@ import type { OverviewListState } from './use-overview-list.ts';
 interface OverviewListProps<Kind extends StudyKind> {
   list: OverviewListState<Kind>;
   onOpen: (entry: StudyOverviewEntry<Kind>) => void;
+  /** The list can be taken along as a document. */
+  exported?: boolean;
 }
 
 /** One page of the list. The keyboard goes on at the row that the reader comes back from. */
-export function OverviewList<Kind extends StudyKind>({ list, onOpen }: OverviewListProps<Kind>) {
+export function OverviewList<Kind extends StudyKind>(props: OverviewListProps<Kind>) {
+  const { list, onOpen, exported } = props;
   const { kind, found, entries } = list;
+  const { title, summarize, OnPaper } = studyMaterial[kind];
   const { rows, left } = list.place;
   if (found && entries.length === 0) {
     return (
       <p>
-        Hier sind keine {studyMaterial[kind].title} hinterlegt. Wähle einen größeren Bereich oder
-        ein anderes Kürzel.
+        Hier sind keine {title} hinterlegt. Wähle einen größeren Bereich oder ein anderes Kürzel.
       </p>
     );
   }
@@ -40,8 +43,13 @@ export function OverviewList<Kind extends StudyKind>({ list, onOpen }: OverviewL
                   aria-label={`${reference} · ${kind} ansehen`}
                   onClick={() => onOpen(row)}
                 >
-                  <StudyRow heading={reference} {...studyMaterial[kind].summarize(row.items)} />
+                  <StudyRow heading={reference} {...summarize(row.items)} />
                 </button>
+                {exported && OnPaper && (
+                  <div hidden data-export-keep>
+                    <OnPaper items={row.items} />
+                  </div>
+                )}
               </li>
             );
           })}

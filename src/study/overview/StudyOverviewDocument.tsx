@@ -30,6 +30,7 @@ export function StudyOverviewDocument({ kind, pack, chapter }: StudyOverviewDocu
       <div ref={document} {...swipe}>
         <OverviewChoices list={list} />
         <OverviewList
+          exported
           list={list}
           onOpen={(entry) => {
             list.leave(entry);

@@ -38,6 +38,8 @@ interface KindRow<Item> {
   summarize(items: readonly Item[]): NoteSummary & { picture?: string };
   /** All there is to read about them. */
   Detail: ComponentType<DetailProps<Item>>;
+  /** What a document adds to the row, because nobody can open it there. */
+  OnPaper?: ComponentType<{ items: readonly Item[] }>;
   /** On phones an opened place takes the whole window, until the reader looks it up in the chapter. */
   isLarge?: true;
   /** Narrows the list down to a part of the items; the first choice keeps all. */
@@ -65,6 +67,7 @@ export const studyMaterial: { readonly [Kind in StudyKind]: KindRow<Material[Kin
     }),
     Detail: ({ items, places }) =>
       places ? <LxxReading entries={items} /> : <LxxPassages entries={items} />,
+    OnPaper: ({ items }) => <LxxPassages entries={items} />,
     isLarge: true,
     filter: {
       label: 'LXX-Bezüge filtern',

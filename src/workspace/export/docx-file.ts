@@ -4,6 +4,7 @@ import {
   Footer,
   HeadingLevel,
   ImageRun,
+  LineRuleType,
   Packer,
   PageNumber,
   Paragraph,
@@ -91,7 +92,8 @@ const heading = (size: number, before: number, after: number) => ({
 const styles = {
   document: {
     run: { font: 'DejaVu Sans', size: 22, color: '000000' },
-    paragraph: { spacing: { line: 300 } },
+    // Without the rule a line has exactly this height, also one with a picture.
+    paragraph: { spacing: { line: 300, lineRule: LineRuleType.AUTO } },
   },
   title: heading(38, 0, 240),
   heading1: heading(29, 260, 160),

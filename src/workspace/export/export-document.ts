@@ -24,7 +24,7 @@ export async function exportStudyDocument(
   format: ExportFormat,
 ): Promise<void> {
   if (sections.length === 0) throw new Error('Bitte zuerst einen Studieninhalt öffnen.');
-  const study = { title, sections: sections.map(withoutRepeatedTitle) };
+  const study = { title, sections: sections.map(withoutRepeatedTitle).map(withFirmNumbers) };
   const illustrated = { ...study, images: await loadImages(study) };
   const file =
     format === 'docx'
@@ -38,8 +38,22 @@ export function exportFileName(title: string): string {
   return (title.trim() || 'Studienplatz').replace(/[<>:"/\\|?*\0-\x1f]/g, '-').slice(0, 90);
 }
 
+type Section = ExportedDocument['sections'][number];
+
+/** No line ends within "1. Thessalonicher". */
+function withFirmNumbers({ title, blocks }: Section): Section {
+  const firm = (text: string) =>
+    normalizeExportText(text).replace(/\b([1-3]\.) (?=\p{Lu})/gu, '$1\u00a0');
+  return {
+    title: firm(title),
+    blocks: blocks.map((block) =>
+      block.kind === 'image' ? block : { ...block, text: firm(block.text) },
+    ),
+  };
+}
+
 /** Most tabs begin with the words that name them. */
-function withoutRepeatedTitle(section: ExportedDocument['sections'][number]) {
+function withoutRepeatedTitle(section: Section): Section {
   const [first, ...others] = section.blocks;
   const isTitle =
     first && first.kind !== 'image' && first.text === normalizeExportText(section.title);

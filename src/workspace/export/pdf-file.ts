@@ -1,5 +1,6 @@
 import { PDFDocument, type PDFFont, type PDFPage, rgb } from '@cantoo/pdf-lib';
-import fontAddress from 'dejavu-fonts-ttf/ttf/DejaVuSans.ttf?url';
+import regularAddress from 'dejavu-fonts-ttf/ttf/DejaVuSans.ttf?url';
+import boldAddress from 'dejavu-fonts-ttf/ttf/DejaVuSans-Bold.ttf?url';
 import { loadPart } from '../../ui/load-part.ts';
 import { type ExportBlock, normalizeExportText } from './blocks.ts';
 import { documentAuthor, documentSubtitle, type IllustratedDocument } from './export-document.ts';
@@ -16,18 +17,21 @@ const ink = rgb(0.08, 0.08, 0.08);
 const faint = rgb(0.4, 0.4, 0.4);
 
 export async function writePdf(study: IllustratedDocument): Promise<Blob> {
-  const [document, { default: fontkit }, fontFile] = await Promise.all([
+  const [document, { default: fontkit }, regularFile, boldFile] = await Promise.all([
     PDFDocument.create(),
     loadPart(() => import('@cantoo/fontkit')),
-    loadFont(),
+    loadFont(regularAddress),
+    loadFont(boldAddress),
   ]);
   document.registerFontkit(fontkit);
   document.setTitle(study.title);
   document.setCreator(documentAuthor);
-  const font = await document.embedFont(fontFile, { subset: true });
-
-  const sheets = new Sheets(document, font);
-  sheets.write(study.title, 21, true);
+  const sheets = new Sheets(
+    document,
+    await document.embedFont(regularFile, { subset: true }),
+    await document.embedFont(boldFile, { subset: true }),
+  );
+  sheets.write(normalizeExportText(study.title), 21, true);
   sheets.write(documentSubtitle, 10);
   sheets.skip(10);
   for (const { title, blocks } of study.sections) {
@@ -50,15 +54,15 @@ export async function writePdf(study: IllustratedDocument): Promise<Blob> {
 /** Fills one page after the other from top to bottom. */
 class Sheets {
   readonly #document: PDFDocument;
-  readonly #font: PDFFont;
-  readonly #characters: ReadonlySet<number>;
+  readonly #regular: Face;
+  readonly #bold: Face;
   #sheet: PDFPage;
   #y = page.height - margin;
 
-  constructor(document: PDFDocument, font: PDFFont) {
+  constructor(document: PDFDocument, regular: PDFFont, bold: PDFFont) {
     this.#document = document;
-    this.#font = font;
-    this.#characters = new Set(font.getCharacterSet());
+    this.#regular = faceOf(regular);
+    this.#bold = faceOf(bold);
     this.#sheet = document.addPage([page.width, page.height]);
   }
 
@@ -74,9 +78,9 @@ class Sheets {
   }
 
   write(text: string, size: number, isHeading = false): void {
-    const words = normalizeExportText(text).normalize('NFC');
-    this.#checkCharacters(words);
-    const lines = breakLines(words, (part) => this.#font.widthOfTextAtSize(part, size));
+    const words = text.normalize('NFC');
+    const font = this.#fontFor(words, isHeading);
+    const lines = breakLines(words, (part) => font.widthOfTextAtSize(part, size));
     const first = Math.min(3, lines.length);
     if (isHeading) this.ensure(first * size * 1.4 + 35);
     this.ensure(first * size * 1.45);
@@ -85,7 +89,7 @@ class Sheets {
       if (index === lines.length - 2) this.ensure(size * 2.9);
       this.ensure(size * 1.45);
       this.skip(size * 1.4);
-      this.#sheet.drawText(line, { x: margin, y: this.#y, size, font: this.#font, color: ink });
+      this.#sheet.drawText(line, { x: margin, y: this.#y, size, font, color: ink });
     }
     this.skip(isHeading ? 10 : 7);
   }
@@ -107,20 +111,36 @@ class Sheets {
         x: page.width - margin - 40,
         y: 30,
         size: 9,
-        font: this.#font,
+        font: this.#regular.font,
         color: faint,
       });
     }
   }
 
-  #checkCharacters(text: string): void {
-    const missing = [...text].find((sign) => !this.#characters.has(sign.codePointAt(0) ?? 0));
+  /** A heading with a sign that only the regular font has is written in that one. */
+  #fontFor(text: string, isHeading: boolean): PDFFont {
+    if (isHeading && !missingSign(this.#bold, text)) return this.#bold.font;
+    const missing = missingSign(this.#regular, text);
     if (missing) {
       throw new Error(
         `Das Zeichen „${missing}“ ist in der PDF-Schrift nicht enthalten. Bitte Word-Export verwenden.`,
       );
     }
+    return this.#regular.font;
   }
+}
+
+interface Face {
+  font: PDFFont;
+  characters: ReadonlySet<number>;
+}
+
+function faceOf(font: PDFFont): Face {
+  return { font, characters: new Set(font.getCharacterSet()) };
+}
+
+function missingSign({ characters }: Face, text: string): string | undefined {
+  return [...text].find((sign) => !characters.has(sign.codePointAt(0) ?? 0));
 }
 
 /** Only a word that is wider than the page is divided. */
@@ -170,8 +190,8 @@ function firstImage(blocks: readonly ExportBlock[], images: IllustratedDocument[
   return block?.kind === 'image' ? images.get(block.src) : undefined;
 }
 
-async function loadFont(): Promise<ArrayBuffer> {
-  const response = await fetch(fontAddress).catch(() => null);
+async function loadFont(address: string): Promise<ArrayBuffer> {
+  const response = await fetch(address).catch(() => null);
   if (!response?.ok) throw new Error('Export-Schrift konnte nicht geladen werden.');
   return response.arrayBuffer();
 }
