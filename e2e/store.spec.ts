@@ -1,5 +1,5 @@
 import { readFile } from 'node:fs/promises';
-import { type BrowserContext, expect, type Page, test } from '@playwright/test';
+import { type BrowserContext, expect, type Locator, type Page, test } from '@playwright/test';
 import type { PersonalBackup } from '../src/store/data-manager/personal-backup.ts';
 import type { PersonalNote } from '../src/store/personal-data.ts';
 import { type FakePhone, installFakePhone } from '../src/ui/native-bridge-fake.ts';
@@ -50,6 +50,8 @@ async function openCollection(page: Page): Promise<void> {
   await page.getByRole('button', { name: /^Notizen und Lesezeichen/ }).click();
 }
 
+const wordsToMark = (page: Page) =>
+  page.getByRole('group', { name: 'Wort auswählen' }).getByRole('button');
 const noteText = (page: Page) => page.getByRole('textbox', { name: 'Notiz' });
 
 async function editFirstVerseNote(page: Page): Promise<void> {
@@ -94,6 +96,37 @@ function storedRecords(page: Page): Promise<StoredRecords> {
       previous: name(library?.previous),
     };
   });
+}
+
+/** Whoever wants to read or write waits until the function that it gives is called. */
+async function holdDatabase(page: Page): Promise<() => Promise<void>> {
+  const held = await page.evaluateHandle(async () => {
+    const opening = indexedDB.open('vessil-nt-reader');
+    await new Promise((resolve) => {
+      opening.onsuccess = resolve;
+    });
+    const records = opening.result.transaction('records', 'readwrite').objectStore('records');
+    const hold = { isOver: false };
+    const goOn = () => {
+      if (!hold.isOver) records.count().onsuccess = goOn;
+    };
+    goOn();
+    opening.result.close();
+    return hold;
+  });
+  return () =>
+    held.evaluate((hold) => {
+      hold.isOver = true;
+    });
+}
+
+async function typeWhileSaving(page: Page, pressed: Locator, words: string): Promise<void> {
+  const release = await holdDatabase(page);
+  // As on phones, where the field keeps the focus.
+  await pressed.evaluate((button: HTMLElement) => button.click());
+  await page.keyboard.press('End');
+  await page.keyboard.type(words);
+  await release();
 }
 
 function deleteRecord(page: Page, key: string): Promise<void> {
@@ -387,6 +420,44 @@ test.describe('words that are not saved yet', () => {
     await expect(noteText(second)).toBeHidden();
   });
 
+  test('stay in the editor when they are typed while others are being saved', async ({ page }) => {
+    await openReader(page);
+    await editFirstVerseNote(page);
+    await noteText(page).fill('Eins');
+    await typeWhileSaving(page, button(page, 'Auf diesem Gerät speichern'), ', zwei');
+    await expect(page.getByText('auf diesem Gerät gespeichert.')).toBeVisible();
+    await expect(noteText(page)).toHaveValue('Eins, zwei');
+
+    // The last ones come while the window fades out.
+    await noteText(page).evaluate((field) => {
+      const dialog = field.closest('[role="dialog"]') as HTMLElement;
+      new MutationObserver((_, observer) => {
+        if (!('endingStyle' in dialog.dataset)) return;
+        observer.disconnect();
+        document.execCommand('insertText', false, ', drei');
+      }).observe(dialog, { attributes: true });
+    });
+    await button(page, 'Auf diesem Gerät speichern').evaluate((save: HTMLElement) => save.click());
+    await expect(noteText(page)).toHaveValue('Eins, zwei, drei');
+    await saveNote(page);
+    await editFirstVerseNote(page);
+    await expect(noteText(page)).toHaveValue('Eins, zwei, drei');
+  });
+
+  test('outlive a screen that fails', async ({ page }) => {
+    await openReader(page);
+    await editFirstVerseNote(page);
+    await noteText(page).fill('Gedanke');
+    await page.evaluate(() => {
+      Array.prototype.map = () => {
+        throw new Error('A fault of the app');
+      };
+    });
+    await page.getByText('Blau').click();
+    await button(page, 'Erneut starten').click();
+    await expect(noteText(page)).toHaveValue('Gedanke');
+  });
+
   test('are asked for when the window closes, and only then', async ({ context }) => {
     const page = await context.newPage();
     await openReader(page);
@@ -441,20 +512,19 @@ test.describe('words that are not saved yet', () => {
 
   test('do not replace those of the word that is tapped next', async ({ page }) => {
     await openReader(page);
-    const firstWord = page
-      .getByRole('group', { name: 'Wort auswählen' })
-      .getByRole('button')
-      .first();
+    const firstWord = wordsToMark(page).first();
     await editFirstVerseNote(page);
     await firstWord.click();
     await noteText(page).fill('Zum Wort');
     await saveNote(page);
     await editFirstVerseNote(page);
     await noteText(page).fill('Zum Vers');
+    await typeWhileSaving(page, firstWord, '!');
+    await expect.poll(() => storedUnder(page, 'state')).toContain('Zum Vers');
     await firstWord.click();
     await expect(noteText(page)).toHaveValue('Zum Wort');
     await firstWord.click();
-    await expect(noteText(page)).toHaveValue('Zum Vers');
+    await expect(noteText(page)).toHaveValue('Zum Vers!');
   });
 });
 

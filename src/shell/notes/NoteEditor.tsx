@@ -79,7 +79,7 @@ function EditorForm({ draft }: { draft: NoteDraft }) {
               type="radio"
               name={colorName}
               checked={draft.color === id}
-              onChange={() => notes.setDraft({ ...draft, color: id })}
+              onChange={() => notes.write({ color: id })}
             />
             {label}
           </label>
@@ -92,7 +92,7 @@ function EditorForm({ draft }: { draft: NoteDraft }) {
         rows={5}
         aria-invalid={excess > 0}
         value={draft.text}
-        onChange={(event) => notes.setDraft({ ...draft, text: event.target.value })}
+        onChange={(event) => notes.write({ text: event.target.value })}
       />
       {excess > 0 && (
         <p className="dialog-problem" role="status">

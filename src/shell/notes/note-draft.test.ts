@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { testNote } from '../../store/test-data.ts';
-import { draftOf, onStoredNote } from './note-draft.ts';
+import { afterSaving, draftOf, onStoredNote } from './note-draft.ts';
 
 const range = { start: 0, end: 4 };
 const word = {
@@ -26,4 +26,10 @@ test('words written for a marking that the newer text has no more join those of 
   const draft = { ...draftOf(testNote({ text: 'Vers' }), range), text: 'Zum Wort' };
   const other = testNote({ text: 'Vers', quote: 'Anderer Text', wordNotes: [word] });
   expect(onStoredNote(draft, other)).toMatchObject({ text: 'Vers\n\nZum Wort', wordRange: null });
+});
+
+test('a note that was opened while another one was being saved stays open', () => {
+  const saved = draftOf(testNote({ text: 'alt' }), null);
+  const opened = { ...draftOf(testNote({ verseId: 'anderer' }), null), text: 'neu' };
+  expect(afterSaving(saved, saved.note, opened, null)).toBe(opened);
 });

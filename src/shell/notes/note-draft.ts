@@ -41,6 +41,21 @@ export function onStoredNote(draft: NoteDraft, stored: PersonalNote): NoteDraft 
   };
 }
 
+/**
+ * What the editor shows once `saved` is stored as `note`: `next`, unless the reader has written on since.
+ */
+export function afterSaving(
+  saved: NoteDraft,
+  note: PersonalNote,
+  now: NoteDraft | null,
+  next: NoteDraft | null,
+): NoteDraft | null {
+  const isSameNote = now?.note.packId === note.packId && now.note.verseId === note.verseId;
+  if (!isSameNote) return now;
+  const isSaved = now.text.trim() === saved.text.trim() && now.color === saved.color;
+  return isSaved ? next : { ...now, note };
+}
+
 function joinTexts(before: string, stored: string, written: string): string {
   if (stored === before) return written;
   const isStored = [before, stored].some((text) => text.trim() === written.trim());

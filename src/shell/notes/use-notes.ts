@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { TextPack, Verse } from '../../core/text-pack.ts';
 import { earlierWords, noteOnVerse } from '../../store/note-on-verse.ts';
 import {
@@ -24,6 +24,7 @@ import { useStableActions } from '../stable-actions.ts';
 import type { ReaderBase } from '../use-reader-app.ts';
 import { findKeptDraft, forgetDraft, keepDraft, writeDraftNow } from './kept-draft.ts';
 import {
+  afterSaving,
   draftOf,
   excessLength,
   hasUnsavedWords,
@@ -37,6 +38,8 @@ export type Notes = ReturnType<typeof useNotes>;
 export function useNotes({ store, save, place, show, announce }: ReaderBase) {
   const { pack } = place;
   const [draft, setDraft] = useState<NoteDraft | null>(null);
+  /** What the editor has just saved: while it fades out, it still takes words. */
+  const justSaved = useRef<NoteDraft | null>(null);
   const [deleting, setDeleting] = useState(false);
   const [leaving, setLeaving] = useState(false);
   /** It has tags, so the reader is asked first. */
@@ -49,10 +52,13 @@ export function useNotes({ store, save, place, show, announce }: ReaderBase) {
   useEffect(() => {
     if (store.ready) writeOn();
   }, [store.ready]);
+  const isKept = useRef(false);
   useEffect(() => {
-    if (!draft || !hasUnsavedWords(draft)) return;
-    keepDraft(draft);
-    return forgetDraft;
+    const hasWords = draft !== null && hasUnsavedWords(draft);
+    if (hasWords) keepDraft(draft);
+    // Only the reader ends a draft, never a screen that fails.
+    else if (isKept.current) forgetDraft();
+    isKept.current = hasWords;
   }, [draft]);
   const { notes } = store.state;
   useEffect(() => {
@@ -87,6 +93,11 @@ export function useNotes({ store, save, place, show, announce }: ReaderBase) {
     openNoteEditor(noteAt(store.state, pack.id, verse.id) ?? createNote(pack, verse, '', 'gold'));
   }
 
+  function write(change: Partial<Pick<NoteDraft, 'text' | 'color'>>) {
+    const written = draft ?? justSaved.current;
+    if (written) setDraft({ ...written, ...change });
+  }
+
   function openWordNote(note: PersonalNote, range: WordRange) {
     setDraft(draftOf(note, range));
   }
@@ -100,7 +111,7 @@ export function useNotes({ store, save, place, show, announce }: ReaderBase) {
     else {
       // There they would replace others, so they stay where they were written.
       const note = await saveDraft(draft);
-      if (note) setDraft(draftOf(note, range));
+      if (note) setDraft((now) => afterSaving(draft, note, now, draftOf(note, range)));
     }
   }
 
@@ -111,6 +122,7 @@ export function useNotes({ store, save, place, show, announce }: ReaderBase) {
   }
 
   function closeEditor() {
+    justSaved.current = null;
     setDraft(null);
     setDeleting(false);
     setLeaving(false);
@@ -154,7 +166,11 @@ export function useNotes({ store, save, place, show, announce }: ReaderBase) {
   }
 
   async function saveNote() {
-    if (draft && (await saveDraft(draft))) closeEditor();
+    const note = draft && (await saveDraft(draft));
+    if (!note) return;
+    justSaved.current = draftOf(note, draft.wordRange);
+    setDraft((now) => afterSaving(draft, note, now, null));
+    setLeaving(false);
   }
 
   async function deleteNote() {
@@ -202,6 +218,7 @@ export function useNotes({ store, save, place, show, announce }: ReaderBase) {
   const actions = useStableActions({
     openNoteEditor,
     editVerseNote,
+    write,
     openWordNote,
     chooseWord,
     leaveEditor,
@@ -214,7 +231,7 @@ export function useNotes({ store, save, place, show, announce }: ReaderBase) {
   });
   return {
     ...actions,
-    ...{ draft, setDraft, deleting, setDeleting, leaving, setLeaving },
+    ...{ draft, deleting, setDeleting, leaving, setLeaving },
     ...{ bookmarkToRemove, setBookmarkToRemove },
   };
 }
