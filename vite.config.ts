@@ -2,11 +2,19 @@ import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vitest/config';
 import { sharedCompilation } from './scripts/edition/test-plugin.ts';
 import { editionPlugin } from './scripts/edition/vite-plugin.ts';
+import { inlineBootTheme } from './scripts/inline-boot-theme.ts';
 import { pdfEngineFiles } from './scripts/pdf-engine.ts';
 import { updateChannelPolicy } from './scripts/update-channel-policy.ts';
 
 export default defineConfig({
-  plugins: [react(), editionPlugin(), sharedCompilation(), pdfEngineFiles(), updateChannelPolicy()],
+  plugins: [
+    react(),
+    editionPlugin(),
+    sharedCompilation(),
+    pdfEngineFiles(),
+    inlineBootTheme(),
+    updateChannelPolicy(),
+  ],
   // The oldest web view we serve.
   build: {
     target: ['chrome119', 'safari17'],

@@ -11,37 +11,60 @@ import type { BenchRow } from './measure.ts';
  */
 export default function measureStore(): Promise<BenchRow[]> {
   return withBuiltApp(async (browser, address) => [
-    await measureSecondStart(browser, address),
+    ...(await measureSecondStart(browser, address)),
     await measureCommit(browser),
   ]);
 }
 
-async function measureSecondStart(browser: Browser, baseURL: string): Promise<BenchRow> {
+async function measureSecondStart(browser: Browser, baseURL: string): Promise<BenchRow[]> {
   const context = await browser.newContext({ baseURL });
   await skipFirstSteps(context);
   const app = await context.newPage();
   const barePage = await context.newPage();
+  await app.addInitScript(noteStart);
   await barePage.addInitScript(readRecordsAtOnce);
 
-  const start = () =>
-    timeOf(app, '/', () => document.querySelector('.chapter-button:enabled') && performance.now());
-  const bareStart = () => timeOf(barePage, '/outdated.html', () => window.recordsReadAt);
+  const start = () => timesOf(app, '/', ['textShownAt', 'startedAt']);
+  const bareStart = () => timesOf(barePage, '/outdated.html', ['recordsReadAt']);
   await start();
-  const [value, bare] = await fastest(start, bareStart);
-  return {
-    name: 'Zweiter Start bis zum lesbaren Kapitel',
+  const [text = 0, whole = 0, bare = 0] = await fastest(start, bareStart);
+  const row = (until: string, value: number, aim: string): BenchRow => ({
+    name: `Zweiter Start bis ${until}`,
     value,
     unit: 'ms',
     ratio: value / bare,
-    aim: 'höchstens 2-mal eine Seite, die nur die Datensätze liest',
-  };
+    aim,
+  });
+  return [
+    row('zum ersten lesbaren Text', text, 'darauf warten Leser: so kurz wie möglich'),
+    row(
+      'alles bedient werden kann',
+      whole,
+      'höchstens 2-mal eine Seite, die nur die Datensätze liest',
+    ),
+  ];
 }
 
-/** Opens a page and gives the moment that `moment` finds, in milliseconds since the page began. */
-async function timeOf(page: Page, path: string, moment: () => number | null | undefined) {
+type Moment = 'textShownAt' | 'startedAt' | 'recordsReadAt';
+
+/** Opens a page that notes some moments, in milliseconds since it began. */
+async function timesOf(page: Page, path: string, moments: Moment[]): Promise<number[]> {
   await page.goto(path);
-  const found = await page.waitForFunction(moment);
-  return (await found.jsonValue()) ?? Number.NaN;
+  const found = await page.waitForFunction(
+    (moments) =>
+      moments.every((moment) => window[moment]) && moments.map((moment) => window[moment]),
+    moments,
+  );
+  return (await found.jsonValue()) as number[];
+}
+
+/** Runs before anything else in the app's page, and looks at each frame. */
+function noteStart(): void {
+  requestAnimationFrame(function look() {
+    if (document.querySelector('.verse')) window.textShownAt ??= performance.now();
+    if (document.querySelector('.chapter-button:enabled')) window.startedAt = performance.now();
+    else requestAnimationFrame(look);
+  });
 }
 
 /** Runs in a page of its own, before anything else there. */
@@ -76,10 +99,10 @@ async function measureCommit(browser: Browser): Promise<BenchRow> {
     await page.evaluate(() => window.store.prepareNotes(5000));
     const start = await threadTime();
     await page.evaluate(([task, turns]) => window.store[task](turns), [task, turns] as const);
-    return ((await threadTime()) - start) / turns;
+    return [((await threadTime()) - start) / turns];
   };
   await page.evaluate(() => window.store.fill());
-  const [value, bare] = await fastest(workOf('changeNotes'), workOf('writeBareNotes'));
+  const [value = 0, bare = 0] = await fastest(workOf('changeNotes'), workOf('writeBareNotes'));
   return {
     name: 'Eine von 5000 Notizen speichern (Arbeit des Hauptthreads)',
     value,
@@ -89,18 +112,23 @@ async function measureCommit(browser: Browser): Promise<BenchRow> {
   };
 }
 
-/** The shortest times of two tasks that take turns. */
-async function fastest(
-  task: () => Promise<number>,
-  comparison: () => Promise<number>,
-): Promise<[number, number]> {
-  const times: [number, number][] = [];
-  for (let turn = 0; turn < 20; turn += 1) times.push([await task(), await comparison()]);
-  return [Math.min(...times.map(([time]) => time)), Math.min(...times.map(([, time]) => time))];
+/** The shortest of each of the times that the tasks give; they take turns. */
+async function fastest(...tasks: (() => Promise<number[]>)[]): Promise<number[]> {
+  const shortest: number[] = [];
+  for (let turn = 0; turn < 20; turn += 1) {
+    const times: number[] = [];
+    for (const task of tasks) times.push(...(await task()));
+    for (const [index, time] of times.entries()) {
+      shortest[index] = Math.min(time, shortest[index] ?? time);
+    }
+  }
+  return shortest;
 }
 
 declare global {
   interface Window {
+    textShownAt?: number;
+    startedAt?: number;
     recordsReadAt?: number;
   }
 }

@@ -38,6 +38,24 @@ test.describe('a new reader', () => {
     await expect(page.getByRole('dialog')).toHaveCount(0);
   });
 
+  test("who reads already when a slow start ends isn't interrupted", async ({ page }) => {
+    let deliver = () => {};
+    const delivered = new Promise<void>((resolve) => {
+      deliver = resolve;
+    });
+    await page.route('**/edition-*.json', async (route) => {
+      await delivered;
+      await route.continue();
+    });
+    await page.goto('/');
+    await page.locator('.verse').first().click();
+    deliver();
+    await expect(page.locator('.bible-screen')).toHaveAttribute('aria-busy', 'false');
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+    await openReader(page);
+    await expect(heading(page, 'Bereit zum ungestörten Lesen?')).toBeVisible();
+  });
+
   test('who reads at once in a browser is left in peace after a reload', async ({ page }) => {
     await openReader(page);
     await leaveTour(page);

@@ -1,4 +1,4 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect, type Page, type Route, test } from '@playwright/test';
 import { type FakePhone, installFakePhone } from '../src/ui/native-bridge-fake.ts';
 import { leaveTour } from './first-steps.ts';
 import { comeToRest, goToScreen, openDemo, openReader, pageIsKept, swipe } from './reader-page.ts';
@@ -8,6 +8,9 @@ test.use({ permissions: ['clipboard-read', 'clipboard-write'] });
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: typeof name === 'string' });
 const verse = (page: Page, number: number) => page.locator(`#demo-jhn-1-${number}`);
+/** What some networks answer to every request until somebody has signed in. */
+const showHotelPage = (route: Route) =>
+  route.fulfill({ contentType: 'text/html', body: '<h1>Willkommen im Hotel</h1>' });
 const clipboard = (page: Page) => page.evaluate(() => navigator.clipboard.readText());
 
 test.describe('start', () => {
@@ -43,24 +46,23 @@ test.describe('start', () => {
     await expect(page.getByRole('status')).toHaveText('Die App wird geöffnet …');
   });
 
-  test('code that does not arrive is missed in its place only, and can be asked for again', async ({
+  test('code that does not arrive is missed in its place only, and comes once the network is back', async ({
     page,
   }) => {
     await openReader(page, '/?verse=luk.1.1');
     await page.locator('#luk-1-40').scrollIntoViewIfNeeded();
     await comeToRest(page);
     const place = await topWord(page);
-    await page.route('**/*', (route) => route.abort());
+    await page.route('**/*', showHotelPage);
     await goToScreen(page, 'Mehr');
     const missing = page.getByRole('alert').last();
-    await expect(missing).toContainText('Prüfe die Internetverbindung');
+    await expect(missing).toContainText('Sobald sie wieder da ist, geht es von selbst weiter.');
     await expect(page.getByRole('heading', { name: 'Darstellung' })).toBeVisible();
     await button(page, 'Fehler melden').click();
     await page.getByLabel('Was möchtest du uns mitteilen?').fill('Unterwegs geschrieben');
     await page.keyboard.press('Escape');
 
     await page.unroute('**/*');
-    await missing.getByRole('button', { name: 'Noch einmal versuchen' }).click();
     const tools = page.getByText('Textpakete verwalten');
     const restart = missing.getByRole('button', { name: 'App neu laden' });
     await tools.or(restart).waitFor();
@@ -123,10 +125,35 @@ test('the page read last is there before the library is', async ({ page }) => {
 });
 
 test('the first start begins with the text, not with waiting', async ({ page }) => {
-  await page.route('**/bundled-edition-*.js', () => {});
+  await page.route('**/edition-*.json', () => {});
   await page.goto('/');
   await expect(page.getByRole('heading', { name: 'Matthäus 1' })).toBeVisible();
   await expect(page.locator('.verse').first()).toContainText('Jesus Christus');
+});
+
+test('a first start whose connection breaks off goes on by itself', async ({ page }) => {
+  const broken: ((route: Route) => Promise<void>)[] = [showHotelPage, (route) => route.abort()];
+  let failing = 0;
+  await page.route('**/*', (route) =>
+    route.request().resourceType() === 'fetch' && broken[failing]
+      ? broken[failing]?.(route)
+      : route.continue(),
+  );
+  await page.goto('/?verse=jhn.3.16', { waitUntil: 'commit' });
+  const waiting = page.getByText('Sobald sie wieder da ist, lädt der Bibeltext von selbst weiter.');
+  await expect(waiting).toBeVisible();
+  failing = 1;
+  await page.waitForRequest('**/edition-mat-*.json');
+  await expect(waiting).toBeVisible();
+  failing = 2;
+  await expect(page.locator('#john-3-16')).toBeInViewport({ timeout: 60_000 });
+  await expect(page.locator('.bible-screen')).toHaveAttribute('aria-busy', 'false');
+});
+
+test('lost styles are asked for again before the app shows itself', async ({ page }) => {
+  await page.route('**/mount-*.css', (route) => route.abort(), { times: 1 });
+  await page.goto('/');
+  await expect(page.locator('.bottom-nav')).toHaveCSS('position', 'fixed');
 });
 
 test('whoever only scrolls comes back to the place, too', async ({ page }) => {

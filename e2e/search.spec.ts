@@ -291,7 +291,7 @@ test('a search waits for a text that is still loading', async ({ page }) => {
   await goToScreen(page, 'Suche');
   for (const query of ['Nikodemus', 'Joh 3,1']) {
     await field(page).fill(query);
-    await expect(status(page)).toHaveText('Wird durchsucht …');
+    await expect(status(page)).toHaveText('Die Suche beginnt, sobald der Bibeltext geladen ist.');
   }
   deliver();
   await expect(links(page)).toHaveText(['Johannes 3,1'], { timeout: 60_000 });

@@ -170,7 +170,7 @@ test.describe('start', () => {
   test('installs the edition once and keeps what the reader does', async ({ page }) => {
     const editionRequests: string[] = [];
     page.on('request', (request) => {
-      if (request.url().includes('edition')) editionRequests.push(request.url());
+      if (request.url().includes('edition-jhn')) editionRequests.push(request.url());
     });
     await openReader(page);
     expect(editionRequests).toHaveLength(1);
@@ -195,6 +195,24 @@ test.describe('start', () => {
     await expect(page.getByText('Bleibt hier')).toBeVisible();
     expect((await storedRecords(page)).revision).toBe(revision);
     expect(editionRequests).toEqual([]);
+  });
+
+  test('says that the storage is slow, and never when it is the connection', async ({ page }) => {
+    const hint = page.getByText('Der lokale Speicher antwortet ungewöhnlich langsam.');
+    await page.clock.install();
+    await page.route('**/edition-*.json', () => {});
+    await page.goto('/');
+    await expect(page.getByText('Der Bibeltext wird geladen …')).toBeVisible();
+    await page.clock.runFor(16_000);
+    await expect(hint).toBeHidden();
+
+    await page.addInitScript(() => {
+      indexedDB.open = () => new EventTarget() as IDBOpenDBRequest;
+    });
+    await page.reload();
+    await expect(page.locator('.verse').first()).toBeVisible();
+    await page.clock.runFor(16_000);
+    await expect(hint).toBeVisible();
   });
 
   test('takes over the data of the first edition', async ({ page }) => {

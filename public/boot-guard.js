@@ -8,7 +8,7 @@
   const retry = document.getElementById('zaf-boot-retry');
   if (!screen || !message || !retry) return;
 
-  const timer = setTimeout(reportFailure, 12000);
+  const timer = setTimeout(reportDelay, 12000);
   retry.addEventListener('click', () => location.reload());
   // The capture phase also hears of scripts, styles and images that fail to load.
   addEventListener('error', hearError, true);
@@ -16,21 +16,40 @@
 
   function hearError({ target }) {
     // The deferred scripts only prepare the start; the app opens without them, too.
-    if (!target.defer) reportFailure();
+    if (!target.defer) reportFailure({ isFileLost: target !== window });
   }
 
-  function reportFailure() {
+  function reportDelay() {
+    if (!isLoading()) return reportFailure({});
+    // Whoever starts again begins again.
+    show('Die Verbindung ist langsam, die App wird weiter geladen.');
+  }
+
+  function reportFailure({ isFileLost }) {
     clearTimeout(timer);
     removeEventListener('error', hearError, true);
     removeEventListener('unhandledrejection', reportFailure);
+    const update = isAppleMobile() ? 'iOS' : 'Android System WebView bzw. Chrome';
+    const remedy = isFileLost ? 'die Internetverbindung prüfen' : `${update} aktualisieren`;
+    show(
+      'Der Start dauert ungewöhnlich lange oder wurde unterbrochen. Bitte erneut starten. ' +
+        `Falls das wieder passiert, ${remedy}.`,
+    );
+  }
+
+  function show(text) {
     // The first screen of the app replaces the boot screen.
     if (!screen.isConnected) return;
-    const update = isAppleMobile() ? 'iOS' : 'Android System WebView bzw. Chrome';
-    message.textContent =
-      'Der Start dauert ungewöhnlich lange oder wurde unterbrochen. Bitte erneut starten. ' +
-      `Falls das wieder passiert, ${update} aktualisieren. ` +
-      'Deine gespeicherten Daten werden nicht gelöscht.';
+    message.textContent = `${text} Deine gespeicherten Daten werden nicht gelöscht.`;
     retry.hidden = false;
+  }
+
+  /** Whether files of the app are still on their way: the browser notes each when it has ended. */
+  function isLoading() {
+    const files = document.querySelectorAll('script[type="module"], link[rel="modulepreload"]');
+    return [...files].some(
+      ({ src, href }) => performance.getEntriesByName(src || href).length === 0,
+    );
   }
 
   function isAppleMobile() {

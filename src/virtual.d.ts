@@ -1,10 +1,14 @@
-/** The compiled edition as a bare JSON value; the build makes it from `edition/`. */
+/** Addresses of the files that hold most of the compiled edition. */
 declare module 'virtual:edition' {
-  const edition: unknown;
-  export default edition;
+  /** First what all books share, then a file for each book. */
+  export const text: string[];
+  /** What its verses and the passages they refer to have in common, and what only its notes name. */
+  export const laterRows: string;
+  /** What lies behind some passages; only loaded where the cards are switched on. */
+  export const cards: string;
 }
 
-/** The same edition with its first chapter only. */
+/** The edition as a bare JSON value, with its first chapter only. */
 declare module 'virtual:edition/opening' {
   const edition: unknown;
   export default edition;
@@ -13,18 +17,6 @@ declare module 'virtual:edition/opening' {
 /** How the same edition's verses take up Septuagint passages. */
 declare module 'virtual:edition/passages' {
   const passages: import('./review/edition-rows.ts').EditionRows['passages'];
-  export default passages;
-}
-
-/** What its verses and the passages they refer to have in common. */
-declare module 'virtual:edition/captions' {
-  const captions: import('./review/edition-rows.ts').EditionRows['captions'];
-  export default captions;
-}
-
-/** Septuagint passages that only its notes name. */
-declare module 'virtual:edition/cited-passages' {
-  const passages: import('./review/edition-rows.ts').EditionRows['citedPassages'];
   export default passages;
 }
 
@@ -80,10 +72,4 @@ declare module 'virtual:edition/pictures' {
 declare module 'virtual:edition/picture-contents' {
   const contents: import('./images/study-images.ts').StudyImageContent[];
   export default contents;
-}
-
-/** What lies behind some passages; only loaded where the cards are switched on. */
-declare module 'virtual:edition/cards' {
-  const cards: import('./study/background-cards.ts').BackgroundCards;
-  export default cards;
 }

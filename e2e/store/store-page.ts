@@ -12,7 +12,6 @@ export async function serveStorePage(context: BrowserContext): Promise<void> {
     build: {
       write: false,
       lib: { entry: `${import.meta.dirname}/page.ts`, formats: ['es'] },
-      rolldownOptions: { external: [/bundled-edition/] },
     },
   })) as Rolldown.RolldownOutput[];
   const script = result[0]?.output[0].code;

@@ -1,13 +1,15 @@
 import type { Plugin } from 'vite';
-import type { TextPack } from '../../src/core/text-pack.ts';
 import { type Compilation, compileEdition, editionFolder } from './compile.ts';
 import { describeFaults } from './faults.ts';
 
 const name = 'virtual:edition';
 
+/** Serves a file beside the app's code; gives the code for its address. */
+type AddFile = (name: string, text: string) => string;
+
 /** The compiled edition in modules, so that each is loaded when it is needed. */
-const modules = new Map<string, (compilation: Compilation) => string>([
-  [name, ({ pack }) => packModule(pack)],
+const modules = new Map<string, (compilation: Compilation, addFile: AddFile) => string>([
+  [name, filesModule],
   // The first chapter, which the start shows while the others are loaded.
   [
     `${name}/opening`,
@@ -15,8 +17,6 @@ const modules = new Map<string, (compilation: Compilation) => string>([
       `export default ${JSON.stringify({ ...pack, chapters: pack.chapters.slice(0, 1) })};`,
   ],
   [`${name}/passages`, ({ rows }) => jsonModule(rows.passages)],
-  [`${name}/captions`, ({ rows }) => jsonModule(rows.captions)],
-  [`${name}/cited-passages`, ({ rows }) => jsonModule(rows.citedPassages)],
   [`${name}/septuagint`, ({ septuagint }) => jsonModule(septuagint)],
   [`${name}/translations`, ({ translations }) => jsonModule(translations)],
   [`${name}/edge-paragraphs`, ({ rows }) => jsonModule(rows.edgeParagraphs)],
@@ -25,29 +25,45 @@ const modules = new Map<string, (compilation: Compilation) => string>([
   [`${name}/remembered`, ({ remembered }) => jsonModule(remembered)],
   [`${name}/pictures`, ({ pictures }) => jsonModule(pictures.images)],
   [`${name}/picture-contents`, ({ pictures }) => jsonModule(pictures.contents)],
-  [`${name}/cards`, ({ cards }) => jsonModule(cards)],
 ]);
 
 /**
- * The same word help stands beside hundreds of verses. The module has each once: a first visit waits for
- * all of it, and gzip doesn't notice what is repeated so far apart.
+ * What a start goes on to fetch lies in files: other than a module, a file can be asked for until it
+ * arrives, whatever the browser.
  */
-function packModule(pack: TextPack): string {
+function filesModule(compilation: Compilation, addFile: AddFile): string {
+  const { rows, cards } = compilation;
+  const { captions, citedPassages } = rows;
+  const text = [...textFiles(compilation)].map(([name, text]) => addFile(`edition-${name}`, text));
+  return `export const text = [${text}];
+    export const laterRows = ${addFile('rows', JSON.stringify({ captions, citedPassages }))};
+    export const cards = ${addFile('cards', JSON.stringify(cards))};`;
+}
+
+/**
+ * First what the books share, then a file for each book: a connection that breaks off costs those that
+ * were on their way, and not all of them.
+ *
+ * The same word help stands beside hundreds of verses. The files have each once: gzip doesn't notice
+ * what is repeated so far apart.
+ */
+function textFiles({ pack }: Compilation): Map<string, string> {
   const numbers = new Map<string, number>();
-  const text = JSON.stringify(pack, (member, value) => {
-    if (member !== 'keyTerm') return value;
-    const term = JSON.stringify(value);
-    const number = numbers.get(term) ?? numbers.size;
-    numbers.set(term, number);
-    return number;
+  const write = (value: unknown) =>
+    JSON.stringify(value, (member, value) => {
+      if (member !== 'keyTerm') return value;
+      const term = JSON.stringify(value);
+      const number = numbers.get(term) ?? numbers.size;
+      numbers.set(term, number);
+      return number;
+    });
+  const { chapters, ...rest } = pack;
+  const books = [...new Set(chapters.map(({ bookId }) => bookId))].map((book) => {
+    const text = write(chapters.filter(({ bookId }) => bookId === book));
+    return [book, text] as const;
   });
-  const json = `{"terms":[${[...numbers.keys()]}],"pack":${text}}`;
-  return `
-    const { terms, pack } = JSON.parse(${JSON.stringify(json)});
-    for (const part of pack.chapters.flatMap(({ verses }) => verses.flatMap(({ parts }) => parts))) {
-      if (part.keyTerm !== undefined) part.keyTerm = terms[part.keyTerm];
-    }
-    export default pack;`;
+  const shared = `{"pack":${JSON.stringify(rest)},"terms":[${[...numbers.keys()]}]}`;
+  return new Map([['shared', shared], ...books]);
 }
 
 /** A text inside JSON.parse loads several times faster than the same value as code. */
@@ -57,9 +73,15 @@ function jsonModule(value: unknown): string {
 
 export function editionPlugin(): Plugin {
   let compilation: Compilation | null = null;
+  /** Without a build they are served from here. */
+  const served = new Map<string, string>();
+  let isBuild = false;
   return {
     name: 'edition',
-    configureServer({ watcher, moduleGraph, ws }) {
+    configResolved({ command }) {
+      isBuild = command === 'build';
+    },
+    configureServer({ watcher, moduleGraph, ws, middlewares }) {
       watcher.add(editionFolder).on('all', (_, file) => {
         if (!file.startsWith(editionFolder)) return;
         compilation = null;
@@ -68,6 +90,12 @@ export function editionPlugin(): Plugin {
           if (module) moduleGraph.invalidateModule(module);
         }
         ws.send({ type: 'full-reload' });
+      });
+      middlewares.use((request, response, next) => {
+        const text = served.get(request.url ?? '');
+        if (text === undefined) return next();
+        response.setHeader('Content-Type', 'application/json');
+        response.end(text);
       });
     },
     resolveId: (id) => (modules.has(id) ? `\0${id}` : null),
@@ -79,22 +107,15 @@ export function editionPlugin(): Plugin {
         const mistakes = compilation.faults.filter((fault) => !fault.open);
         if (mistakes.length > 0) this.warn(describeFaults(mistakes.slice(0, 20)));
       }
-      return write(compilation);
-    },
-    generateBundle(_, bundle) {
-      for (const chunk of Object.values(bundle)) {
-        if (chunk.type !== 'chunk' || !chunk.moduleIds.includes(`\0${name}`)) continue;
-        chunk.code = chunk.code.replace(/(?<=JSON\.parse\()`(?:[^`\\]|\\.)*`/, quoteTemplate);
-      }
+      return write(compilation, (name, source) => {
+        const file = `${name}.json`;
+        if (isBuild) {
+          const reference = this.emitFile({ type: 'asset', name: file, source });
+          return `import.meta.ROLLUP_FILE_URL_${reference}`;
+        }
+        served.set(`/${file}`, source);
+        return JSON.stringify(`/${file}`);
+      });
     },
   };
-}
-
-/** The minifier writes the text as a template, and browsers read those at half the speed. */
-function quoteTemplate(template: string): string {
-  const text = template.slice(1, -1).replace(/\\.|'/g, (piece) => {
-    if (piece === "'") return "\\'";
-    return piece === '\\`' || piece === '\\$' ? piece.slice(1) : piece;
-  });
-  return `'${text}'`;
 }

@@ -3,6 +3,7 @@ import { resolveAssetPath } from '../core/asset-path.ts';
 import { sha256Hex } from '../core/digest.ts';
 import type { ReaderStore } from '../store/reader-store.ts';
 import { failureSentence } from '../store/records.ts';
+import { fetchAppFile, readJson } from '../ui/app-files.ts';
 import { Dialog, DialogContent } from '../ui/Dialog.tsx';
 import { pageTextIndexes } from './catalogue.ts';
 import { DocumentReader } from './DocumentReader.tsx';
@@ -26,11 +27,12 @@ export function BundledDocumentLoader(props: BundledDocumentLoaderProps) {
   const { document, reader, onClose, initialPage } = props;
   const [loaded, setLoaded] = useState<LoadedDocument | null>(null);
   const [failure, setFailure] = useState('');
+  const [isCutOff, setCutOff] = useState(false);
   useEffect(() => {
     const closing = new AbortController();
     const { signal } = closing;
     preparePdfEngine();
-    loadDocument(document, signal)
+    loadDocument(document, signal, setCutOff)
       .then((loaded) => !signal.aborted && setLoaded(loaded))
       .catch((error) => {
         if (!signal.aborted) setFailure(failureSentence(error, 'Das Buch ist nicht verfügbar.'));
@@ -48,7 +50,7 @@ export function BundledDocumentLoader(props: BundledDocumentLoaderProps) {
         showCloseButton={false}
       >
         <p role={failure ? 'alert' : 'status'}>
-          {failure || 'Das Buch wird geprüft und geöffnet …'}
+          {failure || (isCutOff ? cutOffHint : 'Das Buch wird geprüft und geöffnet …')}
         </p>
         <button type="button" className="button" onClick={onClose}>
           {failure ? 'Schließen' : 'Abbrechen'}
@@ -58,35 +60,40 @@ export function BundledDocumentLoader(props: BundledDocumentLoaderProps) {
   );
 }
 
+const cutOffHint =
+  'Die Verbindung ist unterbrochen. Das Buch öffnet sich, sobald sie wieder da ist.';
+
 interface LoadedDocument {
   bytes: Uint8Array;
   pageTexts?: string[];
 }
 
-export async function loadDocument(
+async function loadDocument(
   document: BundledDocument,
   signal: AbortSignal,
+  onCutOff: (isCutOff: boolean) => void,
 ): Promise<LoadedDocument> {
-  const bytes = await fetchFile(document.asset, signal, 'Das Buch konnte nicht geladen werden.');
-  const isWhole = bytes.length === document.bytes;
-  if (!isWhole || checkPdfFile(bytes, maxBundledDocumentBytes) !== document.revision)
-    throw new Error('Die Prüfsumme des Buches stimmt nicht.');
+  const request = { signal, onCutOff };
+  const bytes = await fetchAppFile(
+    resolveAssetPath(document.asset),
+    (bytes) => {
+      const isWhole = bytes.length === document.bytes;
+      if (!isWhole || checkPdfFile(bytes, maxBundledDocumentBytes) !== document.revision)
+        throw new Error('Die Prüfsumme des Buches stimmt nicht.');
+      return bytes;
+    },
+    request,
+  );
   const index = pageTextIndexes.get(document.id);
   if (!index) return { bytes };
 
-  const refusal = 'Der Suchindex des Buches konnte nicht geladen werden.';
-  const texts = await fetchFile(index.asset, signal, refusal);
-  if (texts.length > 5 * 1024 * 1024) throw new Error('Der Suchindex ist zu groß.');
-  if (sha256Hex(texts) !== index.sha256)
-    throw new Error('Die Prüfsumme des Suchindexes stimmt nicht.');
-  const value = JSON.parse(new TextDecoder().decode(texts));
-  return { bytes, pageTexts: checkPageTextIndex(value, document.revision, document.pages) };
-}
-
-async function fetchFile(path: string, signal: AbortSignal, refusal: string): Promise<Uint8Array> {
-  const response = await fetch(resolveAssetPath(path), { signal }).catch((error) => {
-    throw signal.aborted ? error : new Error(refusal);
-  });
-  if (!response.ok) throw new Error(refusal);
-  return new Uint8Array(await response.arrayBuffer());
+  const readTexts = (texts: Uint8Array) => {
+    if (texts.length > 5 * 1024 * 1024) throw new Error('Der Suchindex ist zu groß.');
+    if (sha256Hex(texts) !== index.sha256)
+      throw new Error('Die Prüfsumme des Suchindexes stimmt nicht.');
+    const value = readJson(texts);
+    return checkPageTextIndex(value, document.revision, document.pages);
+  };
+  const pageTexts = await fetchAppFile(resolveAssetPath(index.asset), readTexts, request);
+  return { bytes, pageTexts };
 }

@@ -16,9 +16,9 @@ export async function openPdfDocument(
   if (bytes.length > limit)
     throw new Error(`PDF ist größer als ${Math.round(limit / 1024 / 1024)} MB.`);
   const engine = await loadEngine();
-  const worker = await loadPart(startWorker).catch(() => {
+  const worker = await loadPart(startWorker).catch(({ isCutOff }: MissingPartError) => {
     // No browser remembers that one.
-    throw new MissingPartError(false);
+    throw new MissingPartError(false, isCutOff);
   });
   const task = engine.getDocument({
     // The engine takes what it is given away from us.

@@ -9,7 +9,11 @@ import { QuickSearchForm } from './screen/QuickSearchForm.tsx';
 import { QuickSearchHits, quickHitPage } from './screen/QuickSearchHits.tsx';
 import { WordFormSuggestions } from './screen/WordFormSuggestions.tsx';
 import { useSearchHistory } from './use-search-history.ts';
-import { useVerseSearch, type VerseSearchState } from './use-verse-search.ts';
+import {
+  describePendingSearch,
+  useVerseSearch,
+  type VerseSearchState,
+} from './use-verse-search.ts';
 import './screen/search.css';
 import './quick-search-tab.css';
 
@@ -121,7 +125,7 @@ function describeHits(
   inBook: boolean,
   isLxx: boolean,
 ): string {
-  if (pending) return 'Wird durchsucht …';
+  if (pending) return describePendingSearch();
   if (isLxx) return 'AT-/LXX-Suche';
   return [
     `${count} Treffer${inBook ? ' im gewählten Buch' : ''}`,

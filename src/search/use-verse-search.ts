@@ -54,6 +54,10 @@ export function useVerseSearch(
   return useMemo(() => direct ?? stateOfAnswer(request, answer), [direct, request, answer]);
 }
 
+/** What a screen says while its search is pending. */
+export const describePendingSearch = (isLoading = false) =>
+  isLoading ? 'Die Suche beginnt, sobald der Bibeltext geladen ist.' : 'Wird durchsucht …';
+
 interface SearchRequest {
   pack: TextPack;
   query: string;

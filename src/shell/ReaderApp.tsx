@@ -18,6 +18,7 @@ import {
 import { StartScreen } from './screens/StartScreen.tsx';
 import { StudyScreen } from './screens/StudyScreen.tsx';
 import { StatusToast } from './sharing/StatusToast.tsx';
+import { TextDownload } from './start/TextDownload.tsx';
 import { useBackButton } from './start/use-back-button.ts';
 import { useFirstPlace } from './start/use-first-place.ts';
 import { usePageSetup } from './start/use-page-setup.ts';
@@ -58,6 +59,7 @@ export function ReaderApp(page: ReaderPage) {
             <Screen />
             <ContentUpdates />
             {!isWide && <BottomNavigation />}
+            <TextDownload />
             <StatusToast message={reader.status} onClose={() => reader.announce('')} />
           </div>
           <AppDialogs />

@@ -1,7 +1,7 @@
 import { X } from 'lucide-react';
 import { useState } from 'react';
 import { saveBackup } from '../store/data-manager/personal-backup.ts';
-import { reloadPage } from '../ui/close-question.ts';
+import { restartApp } from '../ui/restart.ts';
 import { useReader } from './reader-context.ts';
 
 /** Why something could not be loaded or saved; in sight wherever the page is scrolled to. */
@@ -28,10 +28,13 @@ export function StoreProblemNotice() {
 /** What helps against the problem. Where a reload would cost something, it is a backup. */
 export function StoreRemedy() {
   const { store, announce } = useReader();
+  const restart = async () => {
+    if (!(await restartApp())) announce('Neu laden geht erst, wenn die Verbindung wieder da ist.');
+  };
   if (store.remedy === 'none') return null;
   if (store.remedy === 'reload') {
     return (
-      <button type="button" className="button" onClick={reloadPage}>
+      <button type="button" className="button" onClick={restart}>
         Neu laden
       </button>
     );

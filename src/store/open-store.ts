@@ -1,3 +1,4 @@
+import { builtInEdition, type EditionDownload } from './built-in-edition.ts';
 import {
   distrustCopies,
   type EntriesCopies,
@@ -8,17 +9,17 @@ import {
 import { releaseReserve } from './kept/reserve.ts';
 import { legacyStateKey } from './legacy-state.ts';
 import { StorageFullError } from './records-database.ts';
-import {
-  builtInEdition,
-  isSameText,
-  loadReaderStore,
-  replaceStored,
-  type StoreSnapshot,
-} from './saved-store.ts';
+import { isSameText, loadReaderStore, replaceStored, type StoreSnapshot } from './saved-store.ts';
+
+/** Hears how far the edition is, if it must be fetched, and null once it is here. */
+type DownloadListener = (download: EditionDownload | null) => void;
 
 /** Loads the stored data, with all that only their copies still hold. */
-export function openStore(copies: EntriesCopies): Promise<StoreSnapshot> {
-  return withRoom(async () => restoreFromCopies(await load(copies), copies));
+export function openStore(
+  copies: EntriesCopies,
+  onDownload: DownloadListener,
+): Promise<StoreSnapshot> {
+  return withRoom(async () => restoreFromCopies(await load(copies, onDownload), copies));
 }
 
 /**
@@ -42,13 +43,15 @@ export async function reopenStore(before: StoreSnapshot): Promise<StoreSnapshot>
   });
 }
 
-function load(copies: EntriesCopies): Promise<StoreSnapshot> {
+function load(copies: EntriesCopies, onDownload?: DownloadListener): Promise<StoreSnapshot> {
   return loadReaderStore(() => localStorage.getItem(legacyStateKey), {
     ...builtInEdition,
     // Nobody needs the edition whose database is whole.
     load: async () => {
       await secureCopies(copies);
-      return builtInEdition.load();
+      const edition = await builtInEdition.load(onDownload);
+      onDownload?.(null);
+      return edition;
     },
   });
 }

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { readingPlace } from '../ui/place/reading-place.ts';
+import type { EditionDownload } from './built-in-edition.ts';
 import { findEntriesCopies, keepEntriesCopies, readEntries } from './kept/entries-copy.ts';
 import { openStore, reopenStore } from './open-store.ts';
 import { useOtherWindows } from './other-windows.ts';
@@ -29,6 +30,8 @@ export type { TextLibrary } from './text-library.ts';
 export interface ReaderStore extends StoreSnapshot, StoreProblem {
   /** The stored data are here; until then the demo pack stands in and nothing can be changed. */
   ready: boolean;
+  /** What the start waits for while the text comes from the server. */
+  download: EditionDownload | null;
   /** A commit is running, and the next one would be refused. */
   busy: boolean;
   /**
@@ -47,6 +50,7 @@ export function useReaderStore(): ReaderStore {
   const [shown, setShown] = useState<Omit<ReaderStore, 'commit'>>({
     ...emptyStore,
     ready: false,
+    download: null,
     busy: false,
     error: '',
     remedy: 'reload',
@@ -79,9 +83,19 @@ export function useReaderStore(): ReaderStore {
     const show = (change: Partial<ReaderStore>) => {
       if (mounted) setShown((before) => ({ ...before, ...change }));
     };
-    const slow = setTimeout(() => show({ error: slowHint }), 15000);
+    let slow: ReturnType<typeof setTimeout>;
+    const awaitStorage = () => {
+      slow = setTimeout(() => show({ error: slowHint }), 15000);
+    };
+    awaitStorage();
+    const showDownload = (download: EditionDownload | null) => {
+      // The storage isn't to blame for the connection.
+      clearTimeout(slow);
+      if (!download) awaitStorage();
+      show({ download, error: '' });
+    };
     copies
-      .then(openStore)
+      .then((copies) => openStore(copies, showDownload))
       .then((snapshot) => {
         if (!mounted) return;
         const state = atKeptPlace(snapshot.state);
@@ -93,7 +107,8 @@ export function useReaderStore(): ReaderStore {
       })
       .catch(async (error) => {
         const entries = readEntries(await copies);
-        show({ ...describeLoadFailure(error, entries), ...(entries && { state: entries }) });
+        const problem = describeLoadFailure(error, entries);
+        show({ download: null, ...problem, ...(entries && { state: entries }) });
       })
       .finally(() => clearTimeout(slow));
     return () => {

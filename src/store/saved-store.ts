@@ -1,10 +1,8 @@
 import { bytesToHex } from '@noble/hashes/utils.js';
 import { isPlainObject, type JsonObject } from '../core/checks.ts';
 import { demoTextPack } from '../core/demo-pack.ts';
-import { editionInfo } from '../core/edition-info.ts';
 import type { TextPack } from '../core/text-pack.ts';
 import { packRules, validateTextPack, validateTextPackObject } from '../core/validate.ts';
-import { loadPart } from '../ui/load-part.ts';
 import { takeEarlyLibrary } from './early-library.ts';
 import { readLegacyState } from './legacy-state.ts';
 import { defaultPersonalData, type PersonalData, validatePersonalData } from './personal-data.ts';
@@ -33,17 +31,12 @@ export interface StoreChange {
   library?: TextLibrary;
 }
 
-/** The edition that ships with the app, known by name until somebody needs its (checked) text. */
+/** The edition that ships with the app; its text is loaded when the database lacks it. */
 export interface BuiltInEdition {
   id: string;
   revision: number;
   load(): Promise<TextPack>;
 }
-
-export const builtInEdition: BuiltInEdition = {
-  ...editionInfo,
-  load: async () => (await loadPart(() => import('../core/bundled-edition.ts'))).bundledEdition,
-};
 
 /**
  * Reads the stored data and, on a first start, creates them. The edition is loaded only when the

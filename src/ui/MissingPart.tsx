@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
+import { onServerReturn } from './app-files.ts';
 import { type MissingPartError, missingSentence } from './load-part.ts';
 import { restartApp } from './restart.ts';
 import './missing-part.css';
@@ -11,11 +12,17 @@ export interface MissingPartProps {
 /** Stands where a part of the app is missing, with what helps. */
 export function MissingPart(props: MissingPartProps & { part?: string }) {
   const { part = 'Dieser Teil der App', error, onRetry } = props;
-  const { needsRestart } = error;
+  const { needsRestart, isCutOff } = error;
   const [offline, setOffline] = useState(false);
+  // Nobody needs to tap again and again on a train.
+  useEffect(() => (isCutOff ? onServerReturn(onRetry) : undefined), [isCutOff, onRetry]);
   return (
     <div className="view-missing" role="alert">
-      <p>{missingSentence(part, needsRestart && !offline)}</p>
+      <p>
+        {isCutOff
+          ? `${part} fehlt noch, weil die Verbindung unterbrochen ist. Sobald sie wieder da ist, geht es von selbst weiter.`
+          : missingSentence(part, needsRestart && !offline)}
+      </p>
       <button
         type="button"
         className="button"

@@ -1,17 +1,26 @@
+import { isServerThere } from './app-files.ts';
+import { fetchLostStyles } from './lost-styles.ts';
+
 /**
  * Loads code that the app fetches only when it is needed; every `import()` of the app goes through
  * here. What doesn't arrive is asked for once more, and then missing with a reason.
  */
 export async function loadPart<Part>(load: () => Promise<Part>): Promise<Part> {
+  const loadWhole = async () => {
+    const part = await load();
+    // The code is imported again without the styles that were lost the first time.
+    await fetchLostStyles();
+    return part;
+  };
   try {
-    return await load();
+    return await loadWhole();
   } catch {
     await new Promise((resolve) => setTimeout(resolve, 400));
   }
   try {
-    return await load();
-  } catch (cause) {
-    throw new MissingPartError(await isServerThere(), { cause });
+    return await loadWhole();
+  } catch {
+    throw new MissingPartError(await isServerThere());
   }
 }
 
@@ -22,10 +31,13 @@ export class MissingPartError extends Error {
    * lives; and after an update the server no longer has the parts of the version before.
    */
   readonly needsRestart: boolean;
+  /** The connection has broken off, so that it comes by itself later. */
+  readonly isCutOff: boolean;
 
-  constructor(needsRestart: boolean, options?: ErrorOptions) {
-    super(missingSentence('Dieser Teil der App', needsRestart), options);
+  constructor(needsRestart: boolean, isCutOff = !needsRestart) {
+    super(missingSentence('Dieser Teil der App', needsRestart));
     this.needsRestart = needsRestart;
+    this.isCutOff = isCutOff;
   }
 }
 
@@ -35,14 +47,4 @@ export function missingSentence(part: string, needsRestart: boolean): string {
       ? 'Lade die App neu: Deine Lesestelle und was du geschrieben hast, bleiben erhalten.'
       : 'Prüfe die Internetverbindung und versuche es noch einmal.'
   }`;
-}
-
-/** Without it, a reload would end the app. */
-export async function isServerThere(): Promise<boolean> {
-  try {
-    const { status } = await fetch(location.pathname, { method: 'HEAD', cache: 'no-store' });
-    return status < 500;
-  } catch {
-    return false;
-  }
 }

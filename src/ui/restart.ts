@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
+import { isServerThere } from './app-files.ts';
 import { reloadPage } from './close-question.ts';
-import { isServerThere } from './load-part.ts';
 
 const key = 'brevanto-nt:restart:v1';
 

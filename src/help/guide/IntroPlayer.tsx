@@ -1,5 +1,13 @@
 import { Info, Pause, Play } from 'lucide-react';
-import { type RefObject, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type RefObject,
+  useCallback,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
+import { isServerThere, onServerReturn } from '../../ui/app-files.ts';
 import type { IntroVideoSource } from './intro-video.ts';
 
 export interface PlayerHandle {
@@ -34,11 +42,22 @@ export function IntroPlayer(props: IntroPlayerProps) {
 function Film({ media, handle, onTime, onFail }: IntroPlayerProps & { onFail: () => void }) {
   const [playing, setPlaying] = useState(false);
   const [withoutCaptions, setWithoutCaptions] = useState(false);
+  const [isCutOff, setCutOff] = useState(false);
   const film = useRef<HTMLVideoElement>(null);
   const captions = useRef<HTMLTrackElement>(null);
   /** Where to go once the film knows its own length. */
   const waitingJump = useRef<number>(null);
   const captionsShown = useRef(false);
+
+  const goOn = useCallback(() => {
+    setCutOff(false);
+    const video = film.current;
+    if (!video || video.readyState >= HTMLMediaElement.HAVE_FUTURE_DATA) return;
+    waitingJump.current ??= video.currentTime;
+    const wasPlaying = !video.paused;
+    video.load();
+    if (wasPlaying) video.play().catch(() => {});
+  }, []);
 
   useEffect(() => {
     const [video, track] = [film.current, captions.current];
@@ -49,6 +68,8 @@ function Film({ media, handle, onTime, onFail }: IntroPlayerProps & { onFail: ()
       releaseVideo(video);
     };
   }, []);
+
+  useEffect(() => (isCutOff ? onServerReturn(goOn) : undefined), [isCutOff, goOn]);
 
   useImperativeHandle(handle, () => ({
     jump(seconds) {
@@ -67,6 +88,13 @@ function Film({ media, handle, onTime, onFail }: IntroPlayerProps & { onFail: ()
     },
   }));
 
+  /** Browsers give up on a film whose connection has broken off, some without a word. */
+  async function hearBreak(isLost: boolean) {
+    const isStuck = isLost || (film.current?.readyState ?? 0) < HTMLMediaElement.HAVE_FUTURE_DATA;
+    if (isStuck && !(await isServerThere())) setCutOff(true);
+    else if (isLost) onFail();
+  }
+
   /** Once; whoever switches them off wants none. They are fetched only now. */
   function showCaptions() {
     const track = captions.current?.track;
@@ -79,7 +107,7 @@ function Film({ media, handle, onTime, onFail }: IntroPlayerProps & { onFail: ()
     if (!video?.paused) return video?.pause();
     video.play().catch((error: DOMException) => {
       // Paused again before it began: that is no failure.
-      if (error.name !== 'AbortError') onFail();
+      if (error.name !== 'AbortError') hearBreak(true);
     });
   }
 
@@ -100,7 +128,8 @@ function Film({ media, handle, onTime, onFail }: IntroPlayerProps & { onFail: ()
         }}
         onPause={() => setPlaying(false)}
         onEnded={() => setPlaying(false)}
-        onError={onFail}
+        onError={() => hearBreak(true)}
+        onStalled={() => hearBreak(false)}
         onLoadedMetadata={({ currentTarget }) => {
           if (waitingJump.current !== null) currentTarget.currentTime = waitingJump.current;
           waitingJump.current = null;
@@ -127,6 +156,11 @@ function Film({ media, handle, onTime, onFail }: IntroPlayerProps & { onFail: ()
         Starte die Wiedergabe im Video. Für eine größere Ansicht nutze das Vollbildsymbol. Die
         Kapitel darunter dienen als Sprungmarken.
       </p>
+      {isCutOff && (
+        <p role="status">
+          Die Verbindung ist unterbrochen. Sobald sie wieder da ist, läuft das Video weiter.
+        </p>
+      )}
       {withoutCaptions && (
         <p role="status">
           Die Untertitel konnten nicht geladen werden. Unterhalb der Kapitel kannst du die

@@ -22,13 +22,18 @@ interface OnboardingTourProps {
   onActiveChange: (active: boolean) => void;
 }
 
-/** What a new reader meets first: how to turn pages, to zoom and to handle the study windows. */
+/**
+ * What a new reader meets first: how to turn pages, to zoom and to handle the study windows. Who reads
+ * already, because the start took long, meets it at the next one.
+ */
 export function OnboardingTour({ ready, nativeApp = false, onActiveChange }: OnboardingTourProps) {
   const [state, setState] = useState<OnboardingState | null>(null);
   const [card, setCard] = useState(0);
   const title = useRef<HTMLHeadingElement>(null);
+  const isReading = useReadingBefore(ready);
   if (ready && !state) {
-    setState(initialOnboardingState(nativeApp, pageStorage(), !isNativeApp()));
+    const offered = initialOnboardingState(nativeApp, pageStorage(), !isNativeApp());
+    setState(isReading ? { ...offered, step: 'closed' } : offered);
   }
   const step = state?.step ?? 'closed';
   const active = state === null || step !== 'closed';
@@ -68,4 +73,19 @@ export function OnboardingTour({ ready, nativeApp = false, onActiveChange }: Onb
       )}
     </Dialog>
   );
+}
+
+/** Whether the reader has scrolled, tapped or typed while the app was still starting. */
+function useReadingBefore(ready: boolean): boolean {
+  const [isReading, setReading] = useState(false);
+  useEffect(() => {
+    if (ready || isReading) return;
+    const signs = ['pointerdown', 'wheel', 'keydown'];
+    const note = () => setReading(true);
+    for (const sign of signs) addEventListener(sign, note, { passive: true });
+    return () => {
+      for (const sign of signs) removeEventListener(sign, note);
+    };
+  }, [ready, isReading]);
+  return isReading;
 }

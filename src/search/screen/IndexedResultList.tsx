@@ -12,7 +12,11 @@ import { asReference } from '../engine/typed-places.ts';
 import { isReferenceQuery } from '../engine/verse-search.ts';
 import { MarkedText } from '../highlight/HighlightedText.tsx';
 import { type HighlightOptions, highlightSegments } from '../highlight/matches.ts';
-import { useVerseSearch, type VerseSearchState } from '../use-verse-search.ts';
+import {
+  describePendingSearch,
+  useVerseSearch,
+  type VerseSearchState,
+} from '../use-verse-search.ts';
 import { useHitNavigation } from './hit-navigation.ts';
 import { LxxAddressResults } from './LxxAddressResults.tsx';
 import { type HitActions, VerseHits } from './VerseHits.tsx';
@@ -85,7 +89,11 @@ export function IndexedResultList(props: IndexedResultListProps) {
         data-search-engine={search.engine}
         onKeyDown={moveBetweenHits}
       >
-        <ResultStatus search={search} isPassage={passage !== null} count={hits.length} />
+        <ResultStatus
+          {...{ search, isLoading: props.isLoading }}
+          isPassage={passage !== null}
+          count={hits.length}
+        />
         {!pending && !search.error && found.length === 0 && !parseLxxAddress(query) && (
           <p className="search-empty">
             Keine Treffer. Prüfe die Suchwörter oder passe die Filter an.
@@ -115,16 +123,19 @@ export function IndexedResultList(props: IndexedResultListProps) {
 
 interface ResultStatusProps {
   search: VerseSearchState;
+  isLoading?: boolean;
   isPassage: boolean;
   count: number;
 }
 
-function ResultStatus({ search, isPassage, count }: ResultStatusProps) {
+function ResultStatus({ search, isLoading, isPassage, count }: ResultStatusProps) {
   const { pending, completionPreview } = search;
   return (
     <>
       <p className="search-status" role="status">
-        {pending ? 'Wird durchsucht …' : `${count} ${isPassage ? 'Verse' : 'Texttreffer'}`}
+        {pending
+          ? describePendingSearch(isLoading)
+          : `${count} ${isPassage ? 'Verse' : 'Texttreffer'}`}
         {completionPreview && ' · Vorschau: letztes Wort ergänzt'}
       </p>
       {!pending && count > 1 && <p className="search-keys">↑ ↓ Vers wählen · Enter öffnen</p>}

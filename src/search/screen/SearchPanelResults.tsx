@@ -4,6 +4,7 @@ import type { Verse } from '../../core/text-pack.ts';
 import type { SearchScope } from '../engine/options.ts';
 import { textsOfScope } from '../engine/texts-beside.ts';
 import { topicHint } from '../engine/topics.ts';
+import { describePendingSearch } from '../use-verse-search.ts';
 import { FoundNotes } from './FoundNotes.tsx';
 import { useHighlightOptions } from './highlight-options.ts';
 import { LxxAddressResults } from './LxxAddressResults.tsx';
@@ -55,7 +56,7 @@ export function SearchPanelResults({ panel }: { panel: SearchPanelState }) {
 function describeResult(panel: SearchPanelState): string {
   const { searched, isMeaning, isLxx, isReference, search, passage, noteHits } = panel;
   const count = search.found.length;
-  if (search.pending) return 'Wird durchsucht …';
+  if (search.pending) return describePendingSearch(panel.props.isLoading);
   if (isLxx) return 'LXX-Stellensuche · vorhandene Auszüge (unabhängig von den NT-Filtern)';
   if (!searched.trim()) {
     return isMeaning

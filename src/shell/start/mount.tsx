@@ -1,3 +1,4 @@
+import * as files from 'virtual:edition';
 import comparisons from 'virtual:edition/comparisons';
 import edgeParagraphs from 'virtual:edition/edge-paragraphs';
 import passages from 'virtual:edition/passages';
@@ -6,15 +7,18 @@ import type { ReactNode } from 'react';
 import { createRoot } from 'react-dom/client';
 import { config } from '../../core/config.ts';
 import { provideStudyImages } from '../../images/study-images.ts';
-import { provideEditionRows } from '../../review/edition-rows.ts';
-import { provideBackgroundCards } from '../../study/background-cards.ts';
-import { loadPart } from '../../ui/load-part.ts';
+import { type EditionRows, provideEditionRows } from '../../review/edition-rows.ts';
+import { type BackgroundCards, provideBackgroundCards } from '../../study/background-cards.ts';
+import { fetchAppFile, insist, readJson } from '../../ui/app-files.ts';
+import { MissingPartError } from '../../ui/load-part.ts';
+import { fetchLostStyles } from '../../ui/lost-styles.ts';
 import { StartupErrorBoundary } from '../StartupErrorBoundary.tsx';
 import '../../ui/theme.css';
 import { LaterMaterial } from './LaterMaterial.tsx';
 
 /** Puts the app on its page, in place of the boot screen. */
-export function mountApp(app: ReactNode): void {
+export async function mountApp(app: ReactNode): Promise<void> {
+  await insist(fetchLostStyles);
   provideEditionRows({ passages, comparisons, edgeParagraphs });
   provideStudyImages(images);
   const container = document.getElementById('root');
@@ -29,12 +33,12 @@ export function mountApp(app: ReactNode): void {
 
 /** Nobody misses it before the first passage or list is opened, and these open without it, too. */
 async function provideLaterMaterial(): Promise<void> {
-  const [{ default: captions }, { default: citedPassages }] = await Promise.all([
-    loadPart(() => import('virtual:edition/captions')),
-    loadPart(() => import('virtual:edition/cited-passages')),
-  ]);
-  provideEditionRows({ captions, citedPassages });
-  if (!config.backgroundCards) return;
-  const { default: cards } = await loadPart(() => import('virtual:edition/cards'));
-  provideBackgroundCards(cards);
+  try {
+    provideEditionRows(await fetchAppFile(files.laterRows, readJson<Partial<EditionRows>>));
+    if (!config.backgroundCards) return;
+    provideBackgroundCards(await fetchAppFile(files.cards, readJson<BackgroundCards>));
+  } catch {
+    // The server has those of another version.
+    throw new MissingPartError(true);
+  }
 }

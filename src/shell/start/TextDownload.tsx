@@ -1,0 +1,28 @@
+import { formatVerseReference, parseVerseAddress } from '../../core/references.ts';
+import type { EditionDownload } from '../../store/built-in-edition.ts';
+import { useReader } from '../reader-context.ts';
+import './text-download.css';
+
+/** Says what everything waits for while a first start fetches the text. The first chapter can be read meanwhile. */
+export function TextDownload() {
+  const { download } = useReader().store;
+  if (!download) return null;
+  return (
+    <div className="status-region text-download">
+      <div>
+        <p role="status">{describeDownload(download)}</p>
+        <progress aria-label="Bibeltext" max={download.files} value={download.arrived} />
+      </div>
+    </div>
+  );
+}
+
+function describeDownload({ isCutOff }: EditionDownload): string {
+  if (isCutOff) {
+    return 'Die Verbindung ist unterbrochen. Sobald sie wieder da ist, lädt der Bibeltext von selbst weiter.';
+  }
+  const linked = parseVerseAddress(new URLSearchParams(location.search).get('verse'));
+  return linked
+    ? `${formatVerseReference(linked)} öffnet sich, sobald der Bibeltext geladen ist.`
+    : 'Der Bibeltext wird geladen …';
+}
