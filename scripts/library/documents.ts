@@ -13,9 +13,13 @@ export const writings = readdirSync(join(editionFolder, 'library')).map((file) =
 
 export const publicFolder = join(import.meta.dirname, '../../public');
 
+/** Stands behind the rights of every book, on its title page and in the app. */
+const review = 'Mit maschineller Hilfe entstanden und noch nicht redaktionell durchgesehen.';
+
 export function readBook(writing: string, compilation: Compilation): Book {
   const source = readFileSync(join(editionFolder, `library/${writing}.txt`), 'utf8');
-  const book = parseWriting(source);
+  const written = parseWriting(source);
+  const book = { ...written, rights: `${written.rights} ${review}` };
   return writing === 'handbuch' ? addQuotations(book, compilation) : book;
 }
 

@@ -1,5 +1,6 @@
 import { bookName, ntBooks } from '../../src/core/books.ts';
-import { type LxxParallel, plainVerseText, type Verse } from '../../src/core/text-pack.ts';
+import type { LxxParallel, Verse } from '../../src/core/text-pack.ts';
+import { verseTextWithHints } from '../../src/display/reading-text.ts';
 import { compressLxxAddressList, normalizeLxxReference } from '../../src/lxx/references.ts';
 import { describePassageKind } from '../../src/lxx/relationships.ts';
 import { pairLxxVerses } from '../../src/lxx/verse-pairs.ts';
@@ -56,9 +57,18 @@ function quotationsAt(
   return [...quotations.values()];
 }
 
+/** Books keep the marks of the sources; the screen has others. */
+const marksInBook = new Map([
+  ['»', '„'],
+  ['«', '“'],
+  ['›', '‚'],
+  ['‹', '‘'],
+]);
+
 /** The passage that the app names inside a verse stands below it here. */
 function textInBook(verse: Verse): string {
-  return plainVerseText(verse)
+  return verseTextWithHints(verse)
+    .replace(/[»«›‹]/g, (mark) => marksInBook.get(mark) ?? mark)
     .replace(/ ?\[vgl\. LXX: [^\]]+\]/g, '')
     .replace(/\s*\n\s*/g, ' ');
 }

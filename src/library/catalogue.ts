@@ -34,9 +34,6 @@ export interface PageTextIndexAsset {
 
 const catalogue: Catalogue = documents;
 
-/** Holds for all of them. */
-const review = 'Mit maschineller Hilfe entstanden und noch nicht redaktionell durchgesehen.';
-
 /** Early writings; the other shipped documents are our own papers. */
 export const historicalWritings = catalogue
   .filter(({ collection }) => collection)
@@ -51,7 +48,7 @@ const shipped = catalogue.map(
     title,
     category,
     source,
-    rights: `${rights} ${review}`,
+    rights,
     status: 'ready',
     revision,
     pages,
