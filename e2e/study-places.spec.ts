@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import { inflateRawSync } from 'node:zlib';
 import { type Download, expect, type Page, test } from '@playwright/test';
 import { getDocument } from 'pdfjs-dist/legacy/build/pdf.mjs';
-import { openReader } from './reader-page.ts';
+import { goToScreen, openReader } from './reader-page.ts';
 
 test.use({ viewport: { width: 1280, height: 800 } });
 
@@ -109,6 +109,26 @@ test('what a tab with an earlier version of the app saves stays', async ({ page 
     'Leben',
     'Licht der Welt',
   ]);
+});
+
+test('an updated place can be taken back, and the name outlives a visit elsewhere', async ({
+  page,
+}) => {
+  await openStudy(page, 'gal.3.22');
+  await openStore(page);
+  await savePlace(page, 'Licht');
+  await page.getByRole('button', { name: 'SN2: Studiennotiz zu Vers 22' }).click();
+  await page.getByRole('tab', { name: 'SN2 · Galater 3,22' }).waitFor();
+  await page.getByRole('button', { name: 'Aktualisieren' }).click();
+  await expect(status(page)).toHaveText('Studienplatz mit dem aktuellen Stand aktualisiert.');
+  await page.getByRole('button', { name: 'Vorigen Stand zurückholen: Schnellvergleich' }).click();
+  await expect(status(page)).toHaveText('„Licht“ ist wieder wie vorher.');
+
+  await page.getByLabel('Name des Studienplatzes').fill('Leben');
+  await goToScreen(page, 'Start');
+  await goToScreen(page, 'Bibel');
+  await openStore(page);
+  await expect(page.getByLabel('Name des Studienplatzes')).toHaveValue('Leben');
 });
 
 test('the 31st place is refused', async ({ page }) => {

@@ -1,6 +1,6 @@
 import { type ReactNode, useMemo, useRef, useState, useSyncExternalStore } from 'react';
 import { isWideReaderLayout, watchReaderLayout } from '../ui/dock/viewport.ts';
-import { keptValue, useKeeping } from '../ui/restart.ts';
+import { keptValue, useKeeping, useKeptRef } from '../ui/restart.ts';
 import type { StudyTabDescriptor } from '../ui/workspace/tab.ts';
 import {
   type OpenStudyTab,
@@ -41,6 +41,7 @@ export function StudyWorkspaceProvider(props: StudyWorkspaceProviderProps) {
   const open = fitTo(kept, `${host.packId} ${host.revision}`, layout);
   if (open !== kept) change(open);
   const opener = useRef<Element>(null);
+  const placeName = useKeptRef<string>('study-place-name');
 
   const available = inView && (layout.wide || layout.tablet !== null);
   const workspace = useMemo<StudyWorkspace>(
@@ -89,8 +90,8 @@ export function StudyWorkspaceProvider(props: StudyWorkspaceProviderProps) {
     [host, onOpen],
   );
   const shown = useMemo(
-    () => ({ host, tabs, active, layout, raised, maximised, ...actions }),
-    [host, tabs, active, layout, raised, maximised, actions],
+    () => ({ host, tabs, active, layout, raised, maximised, placeName, ...actions }),
+    [host, tabs, active, layout, raised, maximised, placeName, actions],
   );
   return (
     <StudyWorkspaceContext value={workspace}>

@@ -1,4 +1,4 @@
-import { createContext, useContext } from 'react';
+import { createContext, type RefObject, useContext } from 'react';
 import type { StudyWorkspaceTabs } from '../ui/workspace/workspace.ts';
 import type { ReaderLayout, ShownTab } from './open-tabs.ts';
 
@@ -11,6 +11,8 @@ interface WorkspacePanelState extends StudyWorkspaceTabs {
   /** It has the whole window, because the reader wants it so. */
   maximised: boolean;
   setMaximised(maximised: boolean): void;
+  /** What the reader calls this desk; the panel goes with its screen, and the name stays. */
+  placeName: RefObject<string | null>;
   hide(): void;
   /** Puts the keyboard back to where the reader opened the tab. */
   returnToText(): void;

@@ -5,7 +5,6 @@ import { failureSentence } from '../../store/records.ts';
 import { downloadBlob } from '../../ui/download.ts';
 import { MissingPartError } from '../../ui/load-part.ts';
 import { MissingPart, type MissingPartProps } from '../../ui/MissingPart.tsx';
-import { useKeptState } from '../../ui/restart.ts';
 import { DocumentExport, type RunAction } from '../export/DocumentExport.tsx';
 import { useStudyWorkspaceTabs } from '../tabs-context.ts';
 import {
@@ -22,20 +21,28 @@ import './study-place-store.css';
 /** Keeps the desk as it is now, brings it back later, and takes it along as a file or a document. */
 export function StudyPlaceStore({ panel }: { panel: RefObject<HTMLElement | null> }) {
   const workspace = useStudyWorkspaceTabs();
-  const { host, tabs, active } = workspace;
+  const { host, tabs, active, placeName } = workspace;
   const { places, change, report, message } = useStudyPlaces();
-  const [name, setName] = useKeptState('study-place-name', '');
+  const [name, showName] = useState(placeName.current ?? '');
   const [open, setOpen] = useState(false);
   const [busy, setBusy] = useState(false);
+  /** A place as it was before it was updated. */
+  const [replaced, setReplaced] = useState<StudyPlace | null>(null);
   /** What a part of the app was needed for that didn't arrive. */
   const [missing, setMissing] = useState<MissingPartProps | null>(null);
   const fileChooser = useRef<HTMLInputElement>(null);
   const body = useId();
 
+  function setName(name: string) {
+    placeName.current = name;
+    showName(name);
+  }
+
   /** Says how it went; a failure without a sentence of its own gets `fallback`. */
   const run: RunAction = async (fallback, action, meanwhile = '') => {
     setBusy(true);
     setMissing(null);
+    setReplaced(null);
     report(meanwhile);
     try {
       report(await action());
@@ -100,10 +107,17 @@ export function StudyPlaceStore({ panel }: { panel: RefObject<HTMLElement | null
   const replace = (place: StudyPlace) =>
     places.map((other) => (other.id === place.id ? place : other));
 
-  const update = ({ id, name }: StudyPlace) =>
+  const update = (place: StudyPlace) =>
     run('Aktualisieren nicht möglich.', async () => {
-      await change(replace(placeNow(id, name)));
+      await change(replace(placeNow(place.id, place.name)));
+      setReplaced(place);
       return 'Studienplatz mit dem aktuellen Stand aktualisiert.';
+    });
+
+  const takeBack = (place: StudyPlace) =>
+    run('Zurückholen nicht möglich.', async () => {
+      await change(replace(place));
+      return `„${place.name}“ ist wieder wie vorher.`;
     });
 
   const rename = (place: StudyPlace) =>
@@ -191,6 +205,7 @@ export function StudyPlaceStore({ panel }: { panel: RefObject<HTMLElement | null
                     <button
                       type="button"
                       className="button button-quiet"
+                      title={`Ersetzt, was gespeichert ist: ${contentsOf(place)}`}
                       disabled={busy}
                       onClick={() => update(place)}
                     >
@@ -256,9 +271,24 @@ export function StudyPlaceStore({ panel }: { panel: RefObject<HTMLElement | null
       <output className="study-places-status" aria-live="polite">
         {message}
       </output>
+      {replaced && (
+        <button
+          type="button"
+          className="button button-quiet study-places-back"
+          disabled={busy}
+          onClick={() => takeBack(replaced)}
+        >
+          Vorigen Stand zurückholen: {contentsOf(replaced)}
+        </button>
+      )}
       {missing && <MissingPart {...missing} />}
     </>
   );
+}
+
+/** The tabs of a place; without any it only leads to its verse. */
+function contentsOf({ tabs }: StudyPlace): string {
+  return tabs.map(({ title }) => title).join(', ') || 'nur die Bibelstelle';
 }
 
 function tooManyPlaces(): Error {
