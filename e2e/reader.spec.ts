@@ -205,6 +205,21 @@ test.describe('chapters', () => {
     await expect(page.getByRole('heading', { name: 'Johannes 3' })).toBeVisible();
   });
 
+  test('the list of books knows their short forms, and Enter takes the match', async ({ page }) => {
+    await openReader(page);
+    const search = page.getByRole('searchbox', { name: 'Buch suchen' });
+    const books = page.locator('.book-list span');
+    await button(page, /^Kapitel auswählen; aktuell/).click();
+    await search.fill('Lk 15');
+    await expect(books).toHaveText('Lukas');
+    await search.press('Enter');
+    await expect(page.getByRole('heading', { name: 'Lukas 15' })).toBeVisible();
+    await button(page, /^Kapitel auswählen; aktuell/).click();
+    await search.fill('Gal');
+    await search.press('Enter');
+    await expect(button(page, 'Galater 6')).toBeVisible();
+  });
+
   test('none is wider than a small phone, in the largest and widest print', async ({ page }) => {
     test.setTimeout(300_000);
     await page.setViewportSize({ width: 360, height: 740 });

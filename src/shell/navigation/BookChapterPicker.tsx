@@ -2,6 +2,7 @@ import { useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { bookName, ntBooks } from '../../core/books.ts';
 import { formatChapterReference } from '../../core/references.ts';
 import type { Chapter, TextPack } from '../../core/text-pack.ts';
+import { findBookStart, findReferenceTarget } from '../../search/query-target.ts';
 import { Dialog, DialogContent, DialogDescription, DialogTitle } from '../../ui/Dialog.tsx';
 import './book-chapter-picker.css';
 
@@ -60,6 +61,7 @@ function PickerSteps(
         />
       ) : (
         <BookStep
+          {...props}
           chapters={chapters}
           currentId={props.pack.chapters.find(({ id }) => id === props.currentId)?.bookId}
           choose={choose}
@@ -76,18 +78,36 @@ interface PlacedChapter {
 }
 
 function BookStep(props: {
+  pack: TextPack;
   chapters: ReadonlyMap<string, PlacedChapter[]>;
   /** The book being read. */
   currentId: string | undefined;
   choose: (bookId: string) => void;
+  goChapter: (index: number) => void;
+  disabled: boolean;
 }) {
+  const { pack, chapters } = props;
   const [filter, setFilter] = useState('');
   const list = useRef<HTMLUListElement>(null);
   useLayoutEffect(() => {
     list.current?.querySelector('[aria-current]')?.scrollIntoView({ block: 'center' });
   }, []);
   const wanted = filter.trim().toLocaleLowerCase('de');
-  const books = ntBooks.filter(([, name]) => name.toLocaleLowerCase('de').includes(wanted));
+  const chapter = findReferenceTarget(pack, filter);
+  const named = chapter ?? findBookStart(pack, filter);
+  const books = ntBooks.filter(
+    ([id, name]) => id === named?.bookId || name.toLocaleLowerCase('de').includes(wanted),
+  );
+
+  /** "Lk 15" leads to the chapter, "Lk" or the only book with such a name to its chapters. */
+  function takeMatch() {
+    const place = chapters
+      .get(chapter?.bookId ?? '')
+      ?.find((known) => known.chapter.number === chapter?.chapter);
+    const bookId = named?.bookId ?? (books.length === 1 ? books[0]?.[0] : undefined);
+    if (place && !props.disabled) props.goChapter(place.index);
+    else if (bookId && chapters.has(bookId)) props.choose(bookId);
+  }
   return (
     <>
       <input
@@ -95,13 +115,19 @@ function BookStep(props: {
         className="field"
         aria-label="Buch suchen"
         placeholder="Buch suchen"
+        enterKeyHint="go"
+        autoCorrect="off"
+        spellCheck={false}
         value={filter}
         onChange={(event) => setFilter(event.target.value)}
+        onKeyDown={({ key, nativeEvent }) => {
+          if (key === 'Enter' && !nativeEvent.isComposing) takeMatch();
+        }}
       />
       {books.length === 0 && <p className="book-list-empty">Kein Buch heißt so.</p>}
       <ul className="book-list" ref={list}>
         {books.map(([id, name]) => {
-          const count = props.chapters.get(id)?.length ?? 0;
+          const count = chapters.get(id)?.length ?? 0;
           return (
             <li key={id}>
               <button
