@@ -1,5 +1,6 @@
 import { expect, type Page, type Route, test } from '@playwright/test';
 import { type FakePhone, installFakePhone } from '../src/ui/native-bridge-fake.ts';
+import { chapterWidths } from './chapter-widths.ts';
 import { leaveTour } from './first-steps.ts';
 import { comeToRest, goToScreen, openDemo, openReader, pageIsKept, swipe } from './reader-page.ts';
 
@@ -229,28 +230,9 @@ test.describe('chapters', () => {
     await button(page, 'Extra groß').click();
     await button(page, 'Mono').click();
     await page.keyboard.press('Escape');
-    const widths = await page.evaluate(async () => {
-      const controls = document.querySelector('.chapter-controls') as HTMLElement;
-      const name = () => controls.children[1]?.ariaLabel ?? '';
-      const frames = async (count: number) => {
-        for (; count > 0; count -= 1) await new Promise(requestAnimationFrame);
-      };
-      const widths: Record<string, number> = {};
-      for (;;) {
-        // A chapter grows to its full length once its first page stands.
-        for (let height = 0; height !== document.body.scrollHeight; await frames(3)) {
-          height = document.body.scrollHeight;
-        }
-        const chapter = name();
-        widths[chapter] = document.documentElement.scrollWidth;
-        const next = controls.lastElementChild as HTMLButtonElement;
-        if (next.disabled) return widths;
-        next.click();
-        while (name() === chapter) await frames(1);
-      }
-    });
-    expect(Object.keys(widths)).toHaveLength(260);
-    expect(Object.entries(widths).filter(([, width]) => width > 360)).toEqual([]);
+    const widths = await chapterWidths(page);
+    expect(widths.size).toBe(260);
+    expect([...widths].filter(([, width]) => width > 360)).toEqual([]);
   });
 
   test('a swipe turns the page, a slow one does not', async ({ browser }) => {

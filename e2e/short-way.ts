@@ -1,5 +1,6 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { preview } from 'vite';
+import { chapterWidths } from './chapter-widths.ts';
 import { type EnginePage, Unmet } from './engine-page.ts';
 
 interface Engine {
@@ -74,6 +75,10 @@ const steps: [name: string, take: (page: EnginePage, address: string) => Promise
     async (page, address) => {
       await page.open(address);
       await isReady(page);
+      await page.expect('the welcome is no wider than its dialog', () => {
+        const text = document.querySelector('.tour .dialog-scroll');
+        return text !== null && text.scrollWidth <= text.clientWidth;
+      });
       await page.click('Direkt lesen');
     },
   ],
@@ -153,6 +158,24 @@ const steps: [name: string, take: (page: EnginePage, address: string) => Promise
       await page.expect('its words', () =>
         document.querySelector('.document-page-text')?.textContent?.includes('Heilsplan'),
       );
+    },
+  ],
+  [
+    'every chapter fits the page of a small phone',
+    async (page, address) => {
+      // No window of WebKit is that narrow, but a frame on a page that is not the app itself.
+      await page.open(`${address}outdated.html`);
+      await page.evaluate(() => {
+        document.body.innerHTML =
+          '<iframe src="/?verse=mat.1.1" style="position: fixed; inset: 0; width: 360px; height: 740px; border: 0">';
+      });
+      await page.expect(
+        'a chapter to read',
+        () => frames[0]?.document.querySelector('.bible-screen[aria-busy="false"] .verse') !== null,
+      );
+      const widths = [...(await chapterWidths(page))];
+      const wide = widths.filter(([, width]) => width > 360);
+      if (widths.length !== 260 || wide.length > 0) throw new Unmet(`${widths.length} ${wide}`);
     },
   ],
 ];

@@ -1,10 +1,10 @@
-import type { ReactNode } from 'react';
+import { Fragment, type ReactNode } from 'react';
 import type { PersonalNote } from '../../store/personal-data.ts';
 import { MarkerPopup } from '../../ui/MarkerPopup.tsx';
 import type { VerseView } from './chapter-view.ts';
 import { KeyTermPopup } from './KeyTermPopup.tsx';
-import { runWords } from './run-words.tsx';
-import type { TextPiece, TextRun } from './verse-text.ts';
+import { heldByMarker, runWords } from './run-words.tsx';
+import type { MarkedWords, TextPiece, TextRun } from './verse-text.ts';
 
 interface VerseTextProps {
   view: VerseView;
@@ -22,25 +22,25 @@ export function VerseText(props: VerseTextProps) {
   const wordNotes = props.note?.wordNotes ?? [];
   let runCount = 0;
 
-  function run(piece: TextRun, inMarked: boolean) {
-    const end = inMarked ? 'marker' : piece === text.at(-1) ? 'end of verse' : null;
-    if (!piece.shown.trim()) return piece.shown;
+  function run(piece: TextRun, part: { from?: number; to?: number; endsVerse?: boolean } = {}) {
+    const shown = piece.shown.slice(part.from, part.to);
+    if (!shown.trim()) return shown;
     const first = runCount === 0;
     runCount += 1;
     // Plain text: as buttons, the words would be read a few at a time, each with a state. The verse is one
     // stop of the Tab key, however many markers divide it; `useVerseTaps` listens for all verses.
     const stop = first && !disabled && { tabIndex: 0, 'aria-describedby': hintId(props.active) };
     return (
-      <span key={piece.start} className="reading-verse-text" {...stop}>
-        {runWords(piece, verse, wordNotes, end)}
+      <span key={piece.start + (part.from ?? 0)} className="reading-verse-text" {...stop}>
+        {runWords(piece, verse, wordNotes, part)}
       </span>
     );
   }
 
-  function piece(piece: TextPiece, inMarked = false): ReactNode {
+  function piece(piece: TextPiece): ReactNode {
     switch (piece.kind) {
       case 'run':
-        return run(piece, inMarked);
+        return run(piece, { endsVerse: piece === text.at(-1) });
       case 'literal':
         return (
           <MarkerPopup
@@ -72,15 +72,25 @@ export function VerseText(props: VerseTextProps) {
     }
   }
 
-  return text.map((entry) =>
-    entry.kind === 'marked' ? (
-      <span key={`m${entry.start}`} className="marked-words">
-        {entry.pieces.map((inner) => piece(inner, true))}
-      </span>
-    ) : (
-      piece(entry)
-    ),
-  );
+  /** Only what must stay on one line is in an element of its own: Firefox can't break lines inside that. */
+  function marked({ start, pieces }: MarkedWords): ReactNode {
+    const [words, ...rest] = pieces;
+    const isSeen = (piece: TextPiece) =>
+      piece.kind === 'term' ? terms?.has(piece.occurrenceId) : piece.kind !== 'run';
+    if (!rest.some(isSeen)) return pieces.map(piece);
+    const held = heldByMarker(words.shown);
+    return (
+      <Fragment key={`m${start}`}>
+        {held > 0 && run(words, { to: held })}
+        <span className="marked-words">
+          {run(words, { from: held })}
+          {rest.map(piece)}
+        </span>
+      </Fragment>
+    );
+  }
+
+  return text.map((entry) => (entry.kind === 'marked' ? marked(entry) : piece(entry)));
 }
 
 const alternativePopup = { className: 'alternative-popup' };

@@ -5,50 +5,40 @@ import type { NoteColorId, WordNote } from '../../store/personal-data.ts';
 import { tokenizeWords } from '../../ui/text/words.ts';
 import type { TextRun } from './verse-text.ts';
 
-/** What follows a run of words and must not be parted from the last one. */
-export type RunEnd = 'marker' | 'end of verse' | null;
-
-/** The words of a run, with the reader's colours, and with lines that end where they may. */
+/** The words of a run, or a part of them, with the reader's colours. */
 export function runWords(
   run: TextRun,
   verse: Verse,
   notes: readonly WordNote[],
-  end: RunEnd,
+  { from = 0, to = run.shown.length, endsVerse = false } = {},
 ): ReactNode {
   const { shown } = run;
   const colored = notes.length > 0 ? coloredWords(run, verse, notes) : [];
-  const words = (from: number, to = shown.length) =>
+  const words = (from: number, to: number) =>
     colored.length > 0 ? withColors(shown, from, to, colored) : shown.slice(from, to);
-  if (end === 'marker') {
-    const held = heldByMarker(shown);
-    return (
-      <>
-        {held > 0 && <span className="breakable">{words(0, held)}</span>}
-        {words(held)}
-      </>
-    );
-  }
-  if (end === 'end of verse') {
-    const last = lastWords(shown);
-    return (
-      <>
-        {words(0, last)}
-        <span className="verse-end">{words(last)}</span>
-      </>
-    );
-  }
-  return words(0);
+  if (!endsVerse) return words(from, to);
+  const last = lastWords(shown);
+  return (
+    <>
+      {words(from, last)}
+      <span className="verse-end">{words(last, to)}</span>
+    </>
+  );
 }
 
 /** A phrase holds on to its marker with its last word only, and a long word with its last letters. */
-function heldByMarker(phrase: string): number {
+export function heldByMarker(phrase: string): number {
   const word = startOfLastWord(phrase);
   return phrase.length - word < 8 ? word : phrase.length - 4;
 }
 
-/** The last word, or the last two when both are short, so that no few letters stand alone in a line. */
+/**
+ * The last word, or the last two when both are short, so that no few letters stand alone in a line. A very
+ * long one may be broken: "sechshundertsechsundsechzig" is wider than a phone.
+ */
 function lastWords(text: string): number {
   const last = startOfLastWord(text);
+  if (text.length - last > 16) return text.length;
   const before = startOfLastWord(text.slice(0, last - 1));
   return text.length - before <= 12 ? before : last;
 }

@@ -46,7 +46,7 @@ export type TextPiece = TextRun | LiteralHint | Alternative | TermHint;
 export interface MarkedWords {
   kind: 'marked';
   start: number;
-  pieces: TextPiece[];
+  pieces: [TextRun, ...TextPiece[]];
 }
 
 /** A verse as runs of text and markers, in reading order. */
@@ -70,7 +70,7 @@ export function verseText(
       text.push(words);
       continue;
     }
-    const together: TextPiece[] = [words];
+    const together: MarkedWords['pieces'] = [words];
     while (isMarker(pieces[index + 1])) together.push(pieces[++index] as TextPiece);
     const next = pieces[index + 1];
     const punctuation = next?.kind === 'run' ? leadingPunctuation(next.source) : '';
