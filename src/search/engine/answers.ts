@@ -35,8 +35,10 @@ export interface Vocabulary {
 }
 
 export interface AnswerOptions {
-  /** Longer words that begin with the word are as good as the word. */
+  /** "tauf*": longer words that begin with the word are as good as the word, and nothing else is. */
   isStart: boolean;
+  /** Such longer words count beside all others. */
+  addsLonger: boolean;
   /** The word may be half typed. */
   isLast: boolean;
   /** The word with the one before or after it: "siebzig mal" is "siebzigmal". */
@@ -51,7 +53,7 @@ export interface AnswerOptions {
 export function answersFor(
   texts: Vocabulary,
   word: string,
-  { isStart, isLast, joined = [] }: AnswerOptions,
+  { isStart, addsLonger, isLast, joined = [] }: AnswerOptions,
 ): Answers[] {
   const longer = (weight: number) =>
     [texts.own.flatMap((text) => text.wordsStartingWith(word)), weight] as const;
@@ -62,11 +64,14 @@ export function answersFor(
   const whole = joined.filter((form) => texts.own.some((text) => text.textsWith(form).length > 0));
   if (whole.length > 0) certain.push([whole, weights.form]);
   if (certain.length > 0) {
-    return [collect(...certain, ...(isLast && word.length > 3 ? [longer(weights.start)] : []))];
+    const isOpen = addsLonger || (isLast && word.length > 3);
+    return [collect(...certain, ...(isOpen ? [longer(weights.start)] : []))];
   }
   if (septuagintNames.has(word)) return [collect(longer(weights.start))];
   // In short words a letter changes too much, but they may be half typed.
-  if (word.length <= 3) return [collect(...(word.length === 3 ? [longer(weights.start)] : []))];
+  if (word.length <= 3) {
+    return [collect(...(addsLonger || word.length === 3 ? [longer(weights.start)] : []))];
+  }
   const alike = collect(
     [texts.all.flatMap((text) => text.wordsSoundingLike(word)), weights.spelling],
     [wordsOfStems(texts.own, ownStemsSoundingLike(word)), weights.spelling],
@@ -76,6 +81,11 @@ export function answersFor(
   const parts = forms.map((form) => partsOfCompound(texts, form)).find(({ length }) => length > 0);
   if (parts) return parts;
   return [collect([texts.own.flatMap((text) => text.wordsSoundingNearly(word)), weights.near])];
+}
+
+/** The word and its other forms in headings, which are searched beside the texts. */
+export function answersInHeadings(headings: WordIndex, word: string): Answers {
+  return collect(...certainAnswers({ own: [headings], all: [headings] }, word));
 }
 
 /**

@@ -120,7 +120,7 @@ describe('which verses answer', () => {
     ['a number', '153', ['jhn-21-11']],
     ['small words need not be there', 'der gute Hirte ist', ['jhn-10-11']],
     ['commas in a quotation', 'Martha, die zu Hause saß', ['jhn-11-20', 'jhn-11-19']],
-    ['commas between words', 'Hirte, Fische', ['jhn-21-11', 'jhn-10-11']],
+    ['one of several words, in their order', 'Fische, Hirte', ['jhn-10-11', 'jhn-21-11']],
     ['the nearest when no verse has both words', 'Haus Hirte', ['jhn-10-11', 'jhn-11-20']],
     ['a passage by its name', 'die goldene Regel', ['mat-7-12']],
   ])('finds %s: %s', (_, query, ids) => {
@@ -171,6 +171,19 @@ describe('which verses answer', () => {
     };
     expect(search('kluge und törichte Jungfrauen')[0]).toBe('Matthäus 25,1–3');
     expect(search('fünf waren klug')[0]).toBe('mat-25-2');
+  });
+
+  it.each(['partial', 'headings'] as const)('finds no less with the option "%s"', (option) => {
+    const pack = packOf({
+      'Mt 21,28': 'Ein Mensch hatte zwei Söhne',
+      'Mt 21,37': 'Den Sohn werden sie achten',
+      'Joh 3,1': 'Nikodemus',
+    });
+    for (const query of ['Sohn', 'Nikodemos']) {
+      const plain = find(pack, query).ids;
+      expect(plain.length).toBeGreaterThan(0);
+      expect(find(pack, query, { [option]: true }).ids).toEqual(plain);
+    }
   });
 
   it('puts the wording of a translation alternative before words in other forms', () => {

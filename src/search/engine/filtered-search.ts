@@ -64,6 +64,13 @@ function searchIntelligently(
   const parsed = parseSearchQuery(subject, filters);
   const isAllowed = docFilter(index, parsed, filters);
   const { docs, words, stories, ...fit } = rankDocs(index, parsed.groups, filters, isAllowed);
+  if (filters.headings || filters.partial) {
+    // Better hits raise what others must come near, but an option only adds.
+    const plain = { ...filters, headings: false, partial: false };
+    const known = new Set(docs);
+    const others = rankDocs(index, parsed.groups, plain, isAllowed).docs;
+    docs.push(...others.filter((doc) => !known.has(doc)));
+  }
   const asked = normalizedQueryWords(parseSearchQuery(query, filters));
   const topics = topicPositions(index, asked, isAllowed);
   return {

@@ -71,12 +71,17 @@ export function rankDocs(
   const add = (doc: number, bonus: number) => {
     scores[doc] = (scores[doc] ?? 0) + bonus;
   };
+  // Whoever looks for one word, or for any of several, reads the verses in their order.
+  const isList = alternatives.length > 1 && wantedGroups.every((group) => group.length === 1);
+  if (isList) {
+    for (const doc of docs) scores[doc] = Math.max(...wanted.map(({ found }) => found.of(doc)));
+  }
+  const isCombined = wanted.length > 1 && !isList;
   const byScore = (a: number, b: number) => (scores[b] ?? 0) - (scores[a] ?? 0) || a - b;
   const ranked = alternatives.length === 1 ? docs : [...new Set(docs)];
-  // Whoever looks for one word reads its verses in their order.
-  if (wanted.length > 1) for (const doc of ranked) add(doc, storyBonus(index, doc, wanted));
+  if (isCombined) for (const doc of ranked) add(doc, storyBonus(index, doc, wanted));
   ranked.sort(byScore);
-  if (wanted.length > 1) {
+  if (isCombined) {
     const bonusOf = (words: readonly string[]) =>
       (isAsked ? 0 : wordingBonus(words, wanted)) +
       (matchesTermSequence(words, asTyped) ? phraseBonus : 0);

@@ -1,6 +1,6 @@
 import { isSmallWord } from '../words/function-words.ts';
 import type { WordIndex } from '../words/word-index.ts';
-import { type Answers, answersFor } from './answers.ts';
+import { type Answers, answersFor, answersInHeadings } from './answers.ts';
 import { DocWeights } from './doc-weights.ts';
 import type { FilteredSearchIndex } from './filtered-index.ts';
 import type { WebSearchFilters } from './options.ts';
@@ -64,11 +64,13 @@ export function findTerm(
     }
     return [{ ...complete(wanted), isPhrase: true }];
   }
-  const own = filters.headings ? [text, beside, headings] : [text, beside];
+  const own = [text, beside];
   const vocabulary = { own, all: [...own, traditional] };
-  const isStart = term.prefix || filters.partial;
+  const options = { isStart: term.prefix, addsLonger: filters.partial, isLast, joined };
   const isSmall = isSmallWord(word);
-  return answersFor(vocabulary, word, { isStart, isLast, joined }).map((answers) => {
+  const titled = filters.headings ? answersInHeadings(headings, word) : [];
+  return answersFor(vocabulary, word, options).map((found) => {
+    const answers = new Map([...titled, ...found]);
     const wanted = wantedBy(answers, isSmall);
     weigh(wanted.found, text, answers, 1);
     weigh(wanted.found, beside, answers, besideShare);
