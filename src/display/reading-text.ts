@@ -2,7 +2,7 @@ import { rememberFor } from '../core/remember.ts';
 import type { Verse } from '../core/text-pack.ts';
 import { showPiece } from '../review/text-edits.ts';
 import { removeLiteralMarkers, splitLiteralMarkers, type TextSegment } from './literal-hints.ts';
-import { isWithoutText } from './omitted-verses.ts';
+import { isWithoutText, positionMarkers } from './omitted-verses.ts';
 import { convertQuotationMarks } from './quotation-marks.ts';
 import { readVerse } from './verse-reading.ts';
 
@@ -16,6 +16,11 @@ export const displayVerseText = rememberFor((verse: Verse): string =>
 /** The same for a verse that stands by itself, as a hit does: a lone "—" would explain nothing. */
 export function listedVerseText(verse: Verse): string {
   return isWithoutText(verse) ? 'Siehe textkritische Notiz.' : displayVerseText(verse);
+}
+
+/** The same for a search, which finds no words of a marker. */
+export function searchedVerseText(verse: Verse): string {
+  return isWithoutText(verse) ? positionMarkers.dash : displayVerseText(verse);
 }
 
 /** The same with its literal hints, so that a search finds their words too. */

@@ -47,7 +47,18 @@ test('a search reads each page once and can be stopped', async () => {
     reads++;
     return new Blob([]).stream().pipeThrough(
       new TransformStream({
-        flush: (controller) => controller.enqueue({ items: [{ str: 'Licht', hasEOL: true }] }),
+        // Some files store the hyphen at the end of a line apart.
+        flush: (controller) =>
+          controller.enqueue({
+            items: [
+              { str: 'das' },
+              { str: ' ' },
+              { str: 'Li' },
+              { str: '-' },
+              { hasEOL: true },
+              { str: 'cht' },
+            ],
+          }),
       }),
     );
   };
@@ -56,7 +67,7 @@ test('a search reads each page once and can be stopped', async () => {
   const stop = new AbortController();
   const options = { signal: stop.signal, cache: new Map<number, string>() };
   await searchPdfPages(document, 'Licht', options);
-  const found = await searchPdfPages(document, 'licht', options);
+  const found = await searchPdfPages(document, 'das licht', options);
   expect(found.hits.map(({ page }) => page)).toEqual([1, 2]);
   expect([found.textPages, reads]).toEqual([2, 2]);
 

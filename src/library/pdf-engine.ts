@@ -71,8 +71,9 @@ export async function readPageText(page: PDFPageProxy): Promise<string> {
   const reader = page.streamTextContent().getReader();
   let text = '';
   for (let read = await reader.read(); !read.done; read = await reader.read()) {
+    // A blank is an item of its own; what has none before it belongs to the same word, as a hyphen does.
     for (const item of read.value.items as { str?: string; hasEOL?: boolean }[]) {
-      if (item.str || item.hasEOL) text += (item.str ?? '') + (item.hasEOL ? '\n' : ' ');
+      text += (item.str ?? '') + (item.hasEOL ? '\n' : '');
     }
   }
   return text;

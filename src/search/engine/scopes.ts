@@ -2,12 +2,15 @@ import { allVerses } from '../../core/references.ts';
 import { rememberFor } from '../../core/remember.ts';
 import type { TextPack, Verse } from '../../core/text-pack.ts';
 import { displayStudyNotes } from '../../display/notes.ts';
+import { isWithoutText, positionMarkers } from '../../display/omitted-verses.ts';
 import { buildDisplayParts } from '../../display/parts.ts';
 import { verseTextWithHints } from '../../display/reading-text.ts';
 import { classicForm } from '../words/folds.ts';
 import { splitWords } from '../words/tokens.ts';
 import { WordIndex } from '../words/word-index.ts';
+import { rememberedWordsOf } from '../worker/remembered-words.ts';
 import type { SearchScope } from './options.ts';
+import { traditionalWords } from './texts-beside.ts';
 
 /** The verses of a pack and, for each scope searched so far, their texts in classic form. */
 export class SearchScopes {
@@ -29,6 +32,15 @@ export class SearchScopes {
     return texts;
   }
 
+  /** The same; a verse's text with the words by which readers remember it. */
+  rememberedTexts(scope: SearchScope): readonly string[] {
+    if (scope !== 'text') return this.texts(scope);
+    return this.verses.map((verse) => {
+      const { words, sayings } = rememberedWordsOf(verse.id);
+      return [...this.#pieces(scope, verse), ...traditionalWords(verse), words, sayings].join('\n');
+    });
+  }
+
   /** The words of these texts, by their numbers. */
   words(scope: SearchScope): WordIndex {
     let index = this.#words.get(scope);
@@ -43,15 +55,20 @@ export class SearchScopes {
   #pieces(scope: SearchScope, verse: Verse): string[] {
     switch (scope) {
       case 'text':
-        return [verseTextWithHints(verse)];
+        return [textOf(verse)];
       case 'text-studies':
-        return [verseTextWithHints(verse), ...displayStudyNotes(verse).map((note) => note.text)];
+        return [textOf(verse), ...displayStudyNotes(verse).map((note) => note.text)];
       case 'alternatives':
         return alternativesOf(verse);
       default:
         return displayStudyNotes(verse).flatMap((note) => (note.kind === scope ? note.text : []));
     }
   }
+}
+
+/** Nobody looks for the words of a marker that says why a verse is missing. */
+function textOf(verse: Verse): string {
+  return isWithoutText(verse) ? positionMarkers.dash : verseTextWithHints(verse);
 }
 
 export const searchScopes = rememberFor((pack: TextPack) => new SearchScopes(pack));

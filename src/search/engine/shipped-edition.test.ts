@@ -8,12 +8,14 @@ import { comparedWord } from '../words/tokens.ts';
 import { buildWebSearchCorpus } from '../worker/corpus.ts';
 import { provideRememberedWords } from '../worker/remembered-words.ts';
 import { everydayTable } from './everyday-topics.ts';
+import { executeSearch } from './execute.ts';
 import { executeFilteredSearch } from './execute-filtered.ts';
 import { buildFilteredSearchIndex } from './filtered-index.ts';
 import { defaultSearchFilters } from './options.ts';
 
 provideRememberedWords(compilation.remembered);
-const corpus = buildWebSearchCorpus(validateTextPack(compilation.pack));
+const pack = validateTextPack(compilation.pack);
+const corpus = buildWebSearchCorpus(pack);
 const verses = new Map(
   corpus.chapters.flatMap((chapter) =>
     chapter.verses.map((verse) => [verse.id, `${verse.bookId} ${verse.chapter},${verse.number}`]),
@@ -69,6 +71,12 @@ it.each([
   ['siebzig mal sieben mal vergeben', 'mat 18,22'],
 ])('"%s" is among the first three hits', (query, verse) => {
   expect(find(query).slice(0, 3)).toContain(verse);
+});
+
+it('finds the familiar wording of a verse in the study search, too', () => {
+  const options = { mode: 'intelligent', content: 'text' } as const;
+  const { ids } = executeSearch(pack, 'Der Sünde Sold ist der Tod', options);
+  expect(ids.map((id) => verses.get(id))).toContain('rom 6,23');
 });
 
 it('has all verses to which everyday words lead', () => {

@@ -1,6 +1,8 @@
-import { studyNoteKindLabel } from '../../core/references.ts';
-import type { Verse } from '../../core/text-pack.ts';
+import { allVerses, studyNoteKindLabel } from '../../core/references.ts';
+import { rememberFor } from '../../core/remember.ts';
+import type { TextPack, Verse } from '../../core/text-pack.ts';
 import { displayStudyNotes } from '../../display/notes.ts';
+import { isTextCritical, isWithoutText } from '../../display/omitted-verses.ts';
 import { isSmallWord } from '../words/function-words.ts';
 import { wordStem } from '../words/stems.ts';
 import { type SearchToken, tokenizeSearchText } from '../words/tokens.ts';
@@ -24,6 +26,18 @@ export function otherWordings(verse: Verse): TextBeside[] {
   );
   return [...alternatives(verse), ...readings];
 }
+
+/**
+ * The same for the verses of a pack, one function for each. A position without text of its own may
+ * have its note further up: that on John 7:53 quotes the whole passage to 8:11.
+ */
+export const otherWordingsIn = rememberFor((pack: TextPack) => (verse: Verse): TextBeside[] => {
+  if (!isWithoutText(verse) || verse.studies.length > 0) return otherWordings(verse);
+  const verses = allVerses(pack);
+  const above = verses.slice(0, verses.indexOf(verse));
+  const noted = above.findLast(({ studies }) => studies.some(isTextCritical));
+  return noted ? otherWordings(noted) : [];
+});
 
 /** What other translations have for words of the verse, as its word help says. */
 export function traditionalWords(verse: Verse): string[] {

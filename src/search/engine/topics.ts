@@ -110,7 +110,7 @@ function nameKey(name: string): string {
 function topicVerseScores(query: string): Map<string, TopicVerseScore> {
   const scores = new Map<string, TopicVerseScore>();
   for (const { topic, score } of scoreTopics(query)) {
-    for (const [order, key] of (topicVerses.get(topic) ?? []).entries()) {
+    for (const [order, key] of (topicVerses().get(topic) ?? []).entries()) {
       const known = scores.get(key);
       if (known) {
         known.score += score;
@@ -161,11 +161,14 @@ const passageNames = onceNeeded(() =>
   namedPassages.map((topic) => ({ topic, names: topic.terms.split(', ').map(nameKey) })),
 );
 
-const topicVerses = new Map(
-  [...searchTopics, ...namedPassages, ...everydayTable()].map((topic) => [
-    topic,
-    topic.verses.split('; ').map(keyOfAddress),
-  ]),
+const topicVerses = onceNeeded(
+  () =>
+    new Map(
+      [...searchTopics, ...namedPassages, ...everydayTable()].map((topic) => [
+        topic,
+        topic.verses.split('; ').map(keyOfAddress),
+      ]),
+    ),
 );
 
 function prepareTerm(term: string): TopicTerm {

@@ -94,7 +94,8 @@ function positionsOfMode(
     }
     case 'intelligent': {
       const wordStarts = options.prefixTerms ?? false;
-      return rankIntelligentMatches(scopes, scope, texts, query, { wordStarts });
+      const remembered = () => scopes.rememberedTexts(scope);
+      return rankIntelligentMatches(scopes, scope, remembered, query, { wordStarts });
     }
     default:
       return findClassicMatches(texts(), scopes.words(scope), query, options);

@@ -6,7 +6,7 @@ import { sectionHeadingOf } from '../engine/filtered-index.ts';
 import type { WebSearchFilters } from '../engine/options.ts';
 import { isIntelligent, normalizedQueryWords, parseSearchQuery } from '../engine/query-language.ts';
 import { foldStories } from '../engine/story-hits.ts';
-import { otherWordings } from '../engine/texts-beside.ts';
+import { otherWordingsIn } from '../engine/texts-beside.ts';
 import { topicHint } from '../engine/topics.ts';
 import { asReference } from '../engine/typed-places.ts';
 import { isReferenceQuery } from '../engine/verse-search.ts';
@@ -108,7 +108,7 @@ export function IndexedResultList(props: IndexedResultListProps) {
           more={<MoreHits limit={limit} count={hits.length} onMore={() => showHits(limit + 1)} />}
           query={isReference ? '' : query}
           hintOf={isReference ? undefined : topicHints(query, filters)}
-          besideOf={search.words && otherWordings}
+          besideOf={search.words && otherWordingsIn(pack)}
           headingOf={(verse) =>
             filters.headings &&
             !isReference && <FoundHeading {...{ pack, verse, query, highlightOptions }} />

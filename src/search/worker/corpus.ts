@@ -1,7 +1,7 @@
 import { onceNeeded, rememberFor } from '../../core/remember.ts';
 import { inSlices } from '../../core/slices.ts';
 import type { TextPack, Verse } from '../../core/text-pack.ts';
-import { displayVerseText } from '../../display/reading-text.ts';
+import { searchedVerseText } from '../../display/reading-text.ts';
 import { otherWordings, traditionalWords } from '../engine/texts-beside.ts';
 import { provideRememberedWords, rememberedWordsOf } from './remembered-words.ts';
 
@@ -80,7 +80,7 @@ const none: never[] = [];
 
 /** The displayed text, and what else is known of it in a part that adds no text. */
 const reduceVerse = rememberFor((verse: Verse): Verse => {
-  const text = displayVerseText(verse);
+  const text = searchedVerseText(verse);
   const { words, sayings } = rememberedWordsOf(verse.id);
   const alternative = [...otherWordings(verse).map((beside) => beside.text), sayings]
     .filter(Boolean)
