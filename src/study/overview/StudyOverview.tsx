@@ -1,6 +1,7 @@
 import { ArrowLeft } from 'lucide-react';
 import { useEffect, useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
+import { isAndroidEdgeStudySheets } from '../../core/native-reader.ts';
 import { formatVerseReference } from '../../core/references.ts';
 import type { StudyKind } from '../../core/study-kinds.ts';
 import type { Chapter, TextPack, Verse } from '../../core/text-pack.ts';
@@ -73,6 +74,8 @@ export default function StudyOverview<Kind extends StudyKind>(props: StudyOvervi
   const fillsWindow = isLarge && open !== null && open !== followed;
   const steps = <PlaceNavigation list={list} />;
   const heading = kind === 'LXX' && open ? 'LXX-Vergleich' : 'Stellenübersicht';
+  /** On Android an opened place has all ways out in its heading, so that its text begins higher up. */
+  const isCompact = open !== null && isAndroidEdgeStudySheets();
   return (
     <ReadingPanel
       {...{ ...swipe, reading }}
@@ -84,12 +87,16 @@ export default function StudyOverview<Kind extends StudyKind>(props: StudyOvervi
       handle={<StudyResizeHandle label="Stellenübersicht" onDismiss={onClose} />}
       headingClassName="overview-header"
       heading={
-        <div>
-          <small>
-            {kind} · {title}
-          </small>
-          <h2>{heading}</h2>
-        </div>
+        isCompact ? (
+          <PlaceHeading {...{ kind }} verse={open.verse} onBack={place.showList} onGo={go} />
+        ) : (
+          <div>
+            <small>
+              {kind} · {title}
+            </small>
+            <h2>{heading}</h2>
+          </div>
+        )
       }
     >
       {open ? steps : <OverviewChoices list={list} />}
@@ -101,9 +108,11 @@ export default function StudyOverview<Kind extends StudyKind>(props: StudyOvervi
       >
         {open ? (
           <>
-            <button type="button" className="button button-quiet" onClick={place.showList}>
-              <ArrowLeft aria-hidden size={18} /> Zur Stellenliste
-            </button>
+            {!isCompact && (
+              <button type="button" className="button button-quiet" onClick={place.showList}>
+                <ArrowLeft aria-hidden size={18} /> Zur Stellenliste
+              </button>
+            )}
             <Detail
               key={kind === 'B1' ? kind : open.verse.id}
               {...{ pack, verses }}
@@ -111,18 +120,52 @@ export default function StudyOverview<Kind extends StudyKind>(props: StudyOvervi
               onGo={go}
               places={{ navigation: steps, onStep: place.step }}
             />
-            <button type="button" className="button" onClick={() => go(open.verse)}>
-              Zur Bibelstelle im Haupttext
-            </button>
+            {!isCompact && (
+              <button type="button" className="button" onClick={() => go(open.verse)}>
+                Zur Bibelstelle im Haupttext
+              </button>
+            )}
           </>
         ) : (
           <OverviewList list={list} onOpen={show} />
         )}
       </section>
-      <p className="overview-hint">
-        Ansehen lässt deinen Leseplatz stehen. Nur „Zur Bibelstelle“ wechselt den Haupttext.
-      </p>
+      {!isCompact && (
+        <p className="overview-hint">
+          Ansehen lässt deinen Leseplatz stehen. Nur „Zur Bibelstelle“ wechselt den Haupttext.
+        </p>
+      )}
     </ReadingPanel>
+  );
+}
+
+function PlaceHeading(props: {
+  kind: StudyKind;
+  verse: Verse;
+  onBack: () => void;
+  onGo: (verse: Verse) => void;
+}) {
+  const { kind, verse, onBack, onGo } = props;
+  const titles: Partial<Record<StudyKind, string>> = {
+    Textfrage: '◆ Textfrage',
+    LXX: 'LXX-Vergleich',
+  };
+  const reference = formatVerseReference(verse);
+  return (
+    <div className="overview-place-heading">
+      <button type="button" className="icon-button" aria-label="Zur Stellenliste" onClick={onBack}>
+        <ArrowLeft aria-hidden size={20} />
+      </button>
+      <h2>{titles[kind] ?? kind}</h2>
+      <button
+        type="button"
+        className="button button-quiet"
+        aria-label={`${reference} im Haupttext öffnen`}
+        onClick={() => onGo(verse)}
+      >
+        {reference}
+      </button>
+    </div>
   );
 }
 
