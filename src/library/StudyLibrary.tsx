@@ -8,12 +8,25 @@ const LibraryDialog = laterView(() => import('./LibraryDialog.tsx'));
 /** Our papers and the reader's own documents, or the early writings. */
 export type LibraryRoom = 'papers' | 'writings';
 
+const ways = {
+  papers: {
+    Icon: FileText,
+    name: 'Dokumente & Ausarbeitungen',
+    holds: 'Heilsplan, Handbuch, eigene PDFs',
+  },
+  writings: {
+    Icon: BookOpen,
+    name: 'Bibliothek öffnen',
+    holds: 'Weitere Schriften wie Henoch',
+  },
+};
+
 /** The way into the library; all that it needs is loaded when it is first opened. */
 export function StudyLibrary(props: { room: LibraryRoom; reader: ReaderStore }) {
   const { room, reader } = props;
   const [open, setOpen] = useState(false);
   const [present, setPresent] = useState(false);
-  const Icon = room === 'papers' ? FileText : BookOpen;
+  const { Icon, name, holds } = ways[room];
   return (
     <>
       <button
@@ -26,7 +39,10 @@ export function StudyLibrary(props: { room: LibraryRoom; reader: ReaderStore }) 
         }}
       >
         <Icon aria-hidden size={20} />
-        <strong>{room === 'papers' ? 'Dokumente & Ausarbeitungen' : 'Bibliothek öffnen'}</strong>
+        <span>
+          <strong>{name}</strong>
+          <small>{holds}</small>
+        </span>
       </button>
       {present && <LibraryDialog {...{ room, reader, open }} onOpenChange={setOpen} />}
     </>

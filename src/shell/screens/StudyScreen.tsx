@@ -29,11 +29,7 @@ export function StudyScreen() {
             <span>
               <strong>Notizen und Lesezeichen</strong>
               <small>
-                {noteCount === 0
-                  ? 'Noch keine Notizen'
-                  : noteCount === 1
-                    ? '1 Notiz'
-                    : `${noteCount} Notizen`}
+                Gedanken am Text · {noteCount === 1 ? '1 Notiz' : `${noteCount || 'keine'} Notizen`}
               </small>
             </span>
           </button>
