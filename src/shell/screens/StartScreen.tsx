@@ -1,6 +1,8 @@
 import { ArrowRight, BookOpen } from 'lucide-react';
-import { useCallback } from 'react';
+import { type CSSProperties, useCallback } from 'react';
+import { bookShortLabel } from '../../core/books.ts';
 import { formatChapterReference, formatVerseReference } from '../../core/references.ts';
+import type { Chapter } from '../../core/text-pack.ts';
 import { firstShownVerse } from '../../display/omitted-verses.ts';
 import { IntroCard } from '../../help/guide/IntroCard.tsx';
 import { makeIntroVideoSource } from '../../help/guide/intro-video.ts';
@@ -18,15 +20,20 @@ const introVideo = makeIntroVideoSource();
 
 export function StartScreen() {
   const { store, place, show, navigation } = useReader();
+  const hasBegun = place.position !== undefined;
+  // Who is new here learns first what there is; all others want to read on.
+  const introduction = (
+    <div className="screen-aside">
+      <IntroCard media={introVideo} small={hasBegun} />
+    </div>
+  );
   return (
     <main className="screen start-screen">
       <header className="screen-header">
         <HomeButton onNavigate={() => navigation.goToScreen('Start')} />
       </header>
       <StartSearch />
-      <div className="screen-aside">
-        <IntroCard media={introVideo} small={place.position !== undefined} />
-      </div>
+      {!hasBegun && introduction}
       <ContinueReading />
       <button
         type="button"
@@ -37,6 +44,7 @@ export function StartScreen() {
         <BookOpen aria-hidden size={20} /> Buch und Kapitel auswählen
       </button>
       <LatestNotes notes={latestNotes(Object.values(store.state.notes))} />
+      {hasBegun && introduction}
     </main>
   );
 }
@@ -63,9 +71,6 @@ function ContinueReading() {
   const { store, place, navigation } = useReader();
   const { pack, chapter, index, position } = place;
   const verse = findVerse(pack, position?.verseId) ?? firstShownVerse(chapter);
-  const progress = pack.chapters.length
-    ? Math.round(((index + 1) / pack.chapters.length) * 100)
-    : 0;
   return (
     <section className="continue-reading">
       <h1>{position ? 'Weiterlesen' : 'Lesen beginnen'}</h1>
@@ -74,13 +79,26 @@ function ContinueReading() {
         {verse && <q>{splitVerseCitations(verse).text}</q>}
         <ArrowRight aria-hidden size={22} />
       </button>
-      {store.ready && position && (
-        <label className="reading-progress">
-          <progress max={100} value={progress} /> {progress} % · Kapitel {index + 1} von{' '}
-          {pack.chapters.length}
-        </label>
-      )}
+      {store.ready && position && <PlaceInText chapters={pack.chapters} index={index} />}
     </section>
+  );
+}
+
+/** Where the chapter stands between the first and the last book, not how much has been read. */
+function PlaceInText({ chapters, index }: { chapters: readonly Chapter[]; index: number }) {
+  const [first, last] = [chapters[0], chapters.at(-1)];
+  if (!first || !last) return null;
+  const share = Math.round(((index + 1) / chapters.length) * 100);
+  return (
+    <div
+      className="place-in-text"
+      role="img"
+      aria-label={`Kapitel ${index + 1} von ${chapters.length}`}
+    >
+      {bookShortLabel(first.bookId)}
+      <span style={{ '--share': `${share}%` } as CSSProperties} />
+      {bookShortLabel(last.bookId)}
+    </div>
   );
 }
 
