@@ -1,13 +1,13 @@
 import { expect, type Page, test } from '@playwright/test';
 import { installFakePhone } from '../src/ui/native-bridge-fake.ts';
 import { leaveTour } from './first-steps.ts';
-import { goToScreen, openReader } from './reader-page.ts';
+import { goToScreen, openReader, swipe } from './reader-page.ts';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
 test.describe('a new reader', () => {
-  test.use({ storageState: { cookies: [], origins: [] } });
+  test.use({ storageState: { cookies: [], origins: [] }, hasTouch: true });
 
   test('is shown the gestures once and the signs of the study view once', async ({ page }) => {
     await openReader(page);
@@ -15,14 +15,14 @@ test.describe('a new reader', () => {
     await expect(page.getByText('1 von 4')).toBeVisible();
     await page.keyboard.press('ArrowRight');
     await expect(heading(page, 'Wischen zum Blättern')).toBeFocused();
-    await swipeDialog(page, -60);
+    await swipe(page, { across: -60, down: 5, milliseconds: 200 });
     await expect(heading(page, 'Mit zwei Fingern zoomen')).toBeVisible();
-    await swipeDialog(page, 60);
-    await swipeDialog(page, -47);
+    await swipe(page, { across: 60, down: 5, milliseconds: 200 });
+    await swipe(page, { across: -47, down: 0, milliseconds: 200 });
     await expect(heading(page, 'Wischen zum Blättern')).toBeVisible();
     await button(page, 'Weiter').click();
     await button(page, 'Weiter').click();
-    await swipeDialog(page, -60);
+    await swipe(page, { across: -60, down: 5, milliseconds: 200 });
     await button(page, 'App öffnen').click();
 
     await button(page, 'Studium').first().click();
@@ -167,14 +167,3 @@ test('the libraries inside the app are listed with their licences', async ({ pag
   await expect(react.locator('pre')).toContainText('Permission is hereby granted');
   await expect(react.locator('pre')).toBeVisible();
 });
-
-/** With the mouse, from the middle of the text. */
-async function swipeDialog(page: Page, across: number): Promise<void> {
-  const box = await page.locator('.tour [data-slot="dialog-description"]').boundingBox();
-  if (!box) throw new Error('No tour.');
-  const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
-  await page.mouse.move(x, y);
-  await page.mouse.down();
-  await page.mouse.move(x + across, y);
-  await page.mouse.up();
-}

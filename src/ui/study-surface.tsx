@@ -138,10 +138,15 @@ export function SurfaceBody({
 }: SurfaceBodyProps) {
   const dock = useSurfaceDock();
   const close = useRef<HTMLButtonElement>(null);
+  // A click without a pointer would count as a key's, and leave a frame around the marker.
+  const pressClose = () =>
+    close.current?.dispatchEvent(
+      new PointerEvent('click', { bubbles: true, detail: 1, pointerType: 'touch' }),
+    );
   const maximised = kind === 'dialog' && dock?.free === true;
   return (
     <>
-      {resizable && !maximised && <StudyResizeHandle onDismiss={() => close.current?.click()} />}
+      {resizable && !maximised && <StudyResizeHandle onDismiss={pressClose} />}
       {resizable && <Close ref={close} tabIndex={-1} aria-hidden="true" hidden />}
       {dock && (
         <div className={toolbarClassName}>

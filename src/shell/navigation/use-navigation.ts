@@ -222,7 +222,8 @@ function pageBeforeRestart(): Partial<Arrival> {
 function usePressesBesidePopups(nativeApp: boolean) {
   const beside = useRef(false);
   useEffect(() => {
-    const popup = `[data-slot="popover-content"]${nativeApp ? '' : ':not([data-study-resizable])'}`;
+    // One that is fading out has closed already.
+    const popup = `[data-slot="popover-content"]:not([data-closed])${nativeApp ? '' : ':not([data-study-resizable])'}`;
     const press = () => {
       beside.current = document.querySelector(popup) !== null;
     };

@@ -59,7 +59,7 @@ function finish(event: MouseEvent): void {
   const tap = press;
   press = null;
   // Keys, programs and screen readers click without a finger.
-  if (!tap || event.detail === 0 || !(event.target instanceof Element)) return;
+  if (!tap || !event.isTrusted || event.detail === 0 || !(event.target instanceof Element)) return;
   // What the first tap has asked for may have come while the finger was down.
   if (tap.stray || isStray({ ...tap, ...spotAt(event.target) }, event.timeStamp)) {
     swallow(event);

@@ -149,6 +149,10 @@ export function installStudySheetResizing(
   };
   const teardown = createTeardown();
   teardown.listen(handle, 'pointerdown', press);
+  // Otherwise the browser takes the drag for a scroll with momentum, and the next tap for its end.
+  teardown.listen(handle, 'touchstart', (event: TouchEvent) => event.preventDefault(), {
+    passive: false,
+  });
   teardown.listen(handle, 'pointermove', follow);
   teardown.listen(handle, 'pointerup', release);
   teardown.listen(handle, 'pointercancel lostpointercapture', loseDrag);
