@@ -41,7 +41,7 @@ for (const [name, theme] of Object.entries(themes)) {
     await page.getByRole('button', { name: 'Studienhinweise auswählen' }).click();
     await page.getByRole('button', { name: 'Nur LXX' }).click();
     await check('Stellenübersicht');
-    await page.getByRole('button', { name: 'Johannes 1,1 · LXX ansehen' }).click();
+    await page.getByRole('button', { name: /^Johannes 1,1 / }).click();
     await check('Stelle der Übersicht');
     await page.keyboard.press('Escape');
     await page.getByRole('button', { name: 'Markieren / Notiz' }).click();
@@ -89,13 +89,56 @@ for (const [name, theme] of Object.entries(themes)) {
 
 test('who listens to a chapter hears whole verses, with one control for each', async ({ page }) => {
   await openReader(page, '/?verse=rom.8.28');
+  await expect(wordsOf(page, 'rom-8-28')).toBeFocused();
   await expect(page.locator('#rom-8-30')).toMatchAriaSnapshot(`
     - button "Aktionen für Vers 30 öffnen"
     - text: /^Und wen er .+ gerecht gesprochen; wen .+ verherrlicht\\.$/
   `);
-  await page.locator('#rom-8-30 .reading-verse-text').first().press(' ');
+  await page.keyboard.press('Tab');
+  await wordsOf(page, 'rom-8-30').press(' ');
   await expect(page.locator('.verse-active')).toHaveId('rom-8-30');
 });
+
+test('the keyboard goes along with the reader, not back to the top of the page', async ({
+  page,
+}) => {
+  await openReader(page, '/?verse=rom.8.28');
+  const heading = (name: string) => page.getByRole('heading', { name, exact: true });
+  const press = (name: string | RegExp) =>
+    page.getByRole('button', { name }).first().press('Enter');
+
+  await goToScreen(page, 'Start');
+  await press(/^Römer 8,28/);
+  await expect(wordsOf(page, 'rom-8-28')).toBeFocused();
+
+  await goToScreen(page, 'Start');
+  await page.getByRole('combobox').fill('Auserwählte anklagen');
+  await page.keyboard.press('Enter');
+  await expect(page.locator('.search-status')).toBeFocused();
+  await press('Römer 8,33 im Lesetext öffnen');
+  await expect(wordsOf(page, 'rom-8-33')).toBeFocused();
+
+  await press('Markieren / Notiz');
+  await press('Auf diesem Gerät speichern');
+  await goToScreen(page, 'Start');
+  await press('Alle Notizen und Lesezeichen');
+  await expect(heading('Gedanken am Text')).toBeFocused();
+  await press('Notiz Römer 8,33 bearbeiten');
+  await press('Notiz und Markierung löschen');
+  await page
+    .getByRole('alertdialog')
+    .getByRole('button', { name: /löschen/i })
+    .press('Enter');
+  await expect(heading('Gedanken am Text')).toBeFocused();
+
+  await goToScreen(page, 'Bibel');
+  await press(/^Weiterlesen/);
+  await expect(heading('Römer 9')).toBeFocused();
+});
+
+/** The keyboard stops once at each verse, at its first words. */
+const wordsOf = (page: Page, verse: string) =>
+  page.locator(`#${verse} .reading-verse-text`).first();
 
 function seriousFaults(page: Page): Promise<string[]> {
   return page.evaluate(async () => {

@@ -69,7 +69,7 @@ test('the overview leads from picture to picture', async ({ page }) => {
   // Above a panel that has the whole window, too.
   await button(page, 'Stellenübersicht maximieren').click();
   await expect(page.locator('.study-overview')).toHaveCSS('height', '844px');
-  await button(page, 'Matthäus 2,23 · B1 ansehen').click();
+  await page.getByRole('button', { name: /^Matthäus 2,23 / }).click();
   await button(page, 'Bild vergrößern und vollständig erklären').click();
   const dialog = page.getByRole('dialog', { name: 'B1 · ' });
   await expect(dialog).toContainText('B1 · Bethlehem, Ägypten und Nazareth');

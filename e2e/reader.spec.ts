@@ -275,7 +275,7 @@ test('passages stand beside the verse that names them, one after the other', asy
   await expect(panel).toBeVisible();
   expect(await page.evaluate(() => window.scrollY)).toBe(scrollTop);
 
-  const verse = panel.getByRole('link', { name: 'Lukas 1,15 im Kapitel öffnen' });
+  const verse = panel.getByRole('link', { name: /^15 / });
   await verse.dblclick();
   await expect(panel).toBeVisible();
   await page.evaluate(() => getSelection()?.removeAllRanges());

@@ -84,7 +84,7 @@ test.describe('over the demo pack', () => {
     await field(page).fill('Joh 1,3-5');
     await expect(links(page)).toHaveText(['Johannes 1,3–5']);
     await expect(status(page)).toHaveText('3 Verse');
-    await page.getByRole('link', { name: 'Vers 4 im Kapitel lesen' }).click();
+    await page.getByRole('link', { name: /^4 / }).click();
     await expect(page.locator('.reader-card .search-hit')).toHaveCount(3);
   });
 

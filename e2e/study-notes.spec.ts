@@ -94,7 +94,7 @@ test('the overview leads from place to place, and the chapter waits behind it', 
   await expect(panel.getByRole('listitem')).toHaveCount(1);
   await button(page, 'Vorherige Listenseite').click();
 
-  const row = button(page, 'Johannes 1,30 · SN1 ansehen');
+  const row = button(page, /^Johannes 1,30 /);
   await row.scrollIntoViewIfNeeded();
   const list = panel.locator('.study-sheet-content');
   const scrollTop = await list.evaluate((element) => element.scrollTop);
@@ -115,7 +115,7 @@ test('the overview leads from place to place, and the chapter waits behind it', 
   await scope.selectOption('Alle Bücher');
   await expect(panel).toContainText('71 Stellen · Gesamter Textbestand');
   await button(page, 'Nächste Listenseite').click();
-  await button(page, 'Apostelgeschichte 1,1 · SN1 ansehen').click();
+  await button(page, /^Apostelgeschichte 1,1 /).click();
   await button(page, 'Zur Bibelstelle im Haupttext').click();
   await expect(page.getByRole('heading', { name: 'Apostelgeschichte 1' })).toBeVisible();
   await button(page, 'Zur Stellenliste').click();

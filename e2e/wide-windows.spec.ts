@@ -46,7 +46,7 @@ test('a text that stands alone has the middle; in Studium its notes stand beside
   expect(list.left).toBeGreaterThan((await edges(text(page))).right);
 
   // A note takes the place of the list.
-  await notes.getByRole('button', { name: 'SN2: Studiennotiz zu Vers 3' }).click();
+  await notes.locator('.study-verse', { hasText: /^3/ }).getByText('SN2').click();
   const note = page.getByRole('dialog', { name: 'SN2 · Studiennotiz' });
   await expect(note).toContainText('Matthäus 1,3');
   await expect(notes).toBeHidden();

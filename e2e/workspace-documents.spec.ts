@@ -43,7 +43,7 @@ test('a place opens from its list, which is found again as it was', async ({ pag
   await button(page, 'Studienhinweise auswählen').click();
   await button(page, /^Nur SN1/).click();
   await button(page, 'Nächste Listenseite').click();
-  const place = button(page, 'Matthäus 23,14 · SN1 ansehen');
+  const place = button(page, /^Matthäus 23,14 /);
   await place.press('Enter');
   await expect(page.getByRole('tab')).toHaveText('SN1 · Matthäus 23,14');
   await button(page, 'Zur Stellenliste').click();
@@ -54,9 +54,7 @@ test('a place opens from its list, which is found again as it was', async ({ pag
 test('a note can be moved off the text, but not out of the window', async ({ page }) => {
   await openReader(page, '/studium.html');
   await goToScreen(page, 'Studium');
-  await button(page, /^SN2: Studiennotiz/)
-    .first()
-    .click();
+  await button(page, /^SN2 /).first().click();
   const note = page.getByRole('dialog', { name: 'SN2 · Studiennotiz' });
   const handle = button(page, 'Notiz verschieben');
   await expect(note).not.toHaveAttribute('data-starting-style');

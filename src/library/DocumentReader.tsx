@@ -127,6 +127,9 @@ export function DocumentReader(props: DocumentReaderProps) {
           onGo={goToPage}
         />
         <nav className="document-pages" aria-label="PDF-Seiten">
+          <span className="sr-only" aria-live="polite">
+            Seite {page} von {meta.pages}
+          </span>
           <button
             type="button"
             className="icon-button"

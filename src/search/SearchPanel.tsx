@@ -2,7 +2,7 @@ import { ArrowLeft, Search, X } from 'lucide-react';
 import { useCallback, useState } from 'react';
 import { classes } from '../ui/classes.ts';
 import { SearchComposer } from '../ui/reader/SearchComposer.tsx';
-import { blurOnEnter, findReferenceTarget } from './query-target.ts';
+import { findReferenceTarget, goToHitsOnEnter } from './query-target.ts';
 import { MeaningSearchHelp } from './screen/MeaningSearchHelp.tsx';
 import { SearchPanelHelp } from './screen/SearchPanelHelp.tsx';
 import { SearchPanelOptions } from './screen/SearchPanelOptions.tsx';
@@ -94,7 +94,7 @@ function SearchField({ panel }: { panel: SearchPanelState }) {
           enterKeyHint="search"
           value={query}
           onChange={(event) => panel.ask(event.target.value)}
-          onKeyDown={blurOnEnter}
+          onKeyDown={goToHitsOnEnter}
         />
         {query && (
           <button

@@ -2,6 +2,7 @@ import type { KeyboardEvent } from 'react';
 import { bookName } from '../core/books.ts';
 import { parseChapterReference, parseVerseRange } from '../core/references.ts';
 import type { TextPack, Verse } from '../core/text-pack.ts';
+import { focusText } from '../ui/tab-order.ts';
 import { asReference, readTypedPlace } from './engine/typed-places.ts';
 import { chapterVerses, isReferenceQuery, searchVerses } from './engine/verse-search.ts';
 
@@ -51,9 +52,18 @@ export function versesOfRange(pack: TextPack, query: string): Verse[] {
   return verses.length === range.endVerse - range.verse + 1 ? verses : [];
 }
 
-/** Enter closes the keyboard of a phone instead of submitting the form around the field. */
-export function blurOnEnter(event: KeyboardEvent<HTMLElement>): void {
+/** Enter goes on to the hits instead of submitting the form around the field. */
+export function goToHitsOnEnter(event: KeyboardEvent<HTMLElement>): void {
   if (event.key !== 'Enter' || event.nativeEvent.isComposing) return;
   event.preventDefault();
-  event.currentTarget.blur();
+  goToHits(event.currentTarget);
+}
+
+/** From the field to the number of hits, which also closes a phone's keyboard. */
+export function goToHits(field: HTMLElement): void {
+  field.blur();
+  requestAnimationFrame(() => {
+    if (document.activeElement !== document.body) return;
+    focusText(field.closest(':has(.search-status)')?.querySelector('.search-status'));
+  });
 }

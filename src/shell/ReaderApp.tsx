@@ -4,6 +4,7 @@ import { useWideWindow } from '../ui/wide-window.ts';
 import { AppDialogs } from './AppDialogs.tsx';
 import { BottomNavigation } from './navigation/BottomNavigation.tsx';
 import { Sidebar } from './navigation/Sidebar.tsx';
+import { useLostFocus } from './navigation/use-lost-focus.ts';
 import { useScrolledPlace } from './navigation/use-scrolled-place.ts';
 import { ReaderContext } from './reader-context.ts';
 import type { ReaderScreen } from './reader-view.ts';
@@ -41,6 +42,7 @@ export function ReaderApp(page: ReaderPage) {
   usePageSetup(reader);
   useFirstPlace(reader);
   useScrolledPlace(reader.navigation);
+  useLostFocus();
   useBackButton(reader);
   useSearchTool(reader);
   const Screen = screens[reader.view.screen];

@@ -7,6 +7,7 @@ import { LxxCitation } from '../lxx/LxxCitation.tsx';
 import { useSwipe } from '../ui/gestures/swipe.ts';
 import { stepWithin } from '../ui/gestures/touch.ts';
 import { MarkerPopup } from '../ui/MarkerPopup.tsx';
+import { GreekText } from '../ui/text/GreekText.tsx';
 import type { NoteRange } from '../ui/text/note-structure.ts';
 import { StructuredNoteText } from '../ui/text/StructuredNoteText.tsx';
 import { EssayNotePage, MarkdownNotePage } from './note-formats.tsx';
@@ -118,7 +119,7 @@ function PlainNotePage({ verse, text }: { verse: Verse; text: string }) {
   function renderHints(piece: string, offset: number): ReactNode {
     return splitLiteralMarkers(piece, offset).map((segment) =>
       segment.kind === 'text' ? (
-        segment.text
+        <GreekText key={segment.start}>{segment.text}</GreekText>
       ) : (
         <MarkerPopup
           key={segment.start}

@@ -37,6 +37,7 @@ export const StudyNotePopup = memo(function StudyNotePopup(props: StudyNotePopup
         isQuestion ? 'major-text-marker' : kindClass,
       )}
       marker={asRow ? <NoteRow notes={notes} marker={marker} short={asRow === 'short'} /> : marker}
+      isText={asRow !== false}
       label={
         isQuestion
           ? `Wichtige Textfrage zu Vers ${verse.number} öffnen`

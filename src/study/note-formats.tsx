@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { GreekText } from '../ui/text/GreekText.tsx';
 
 /* Pages of notes that carry their own signs for headings, lists and emphasis. */
 
@@ -61,7 +62,8 @@ function essayLine(line: string): ReactNode {
 function renderInlineEmphasis(text: string): ReactNode {
   return keyed(text.split(/(\*\*[^*]+\*\*|\*[^*]+\*)/), (piece) => {
     if (/^\*\*[^*]+\*\*$/.test(piece)) return <strong>{piece.slice(2, -2)}</strong>;
-    return /^\*[^*]+\*$/.test(piece) ? <em>{piece.slice(1, -1)}</em> : piece;
+    const isEmphasised = /^\*[^*]+\*$/.test(piece);
+    return isEmphasised ? <em>{piece.slice(1, -1)}</em> : <GreekText>{piece}</GreekText>;
   });
 }
 

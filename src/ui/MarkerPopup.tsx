@@ -20,6 +20,8 @@ export interface MarkerPopupProps {
   marker: ReactNode;
   /** The marker's accessible name. */
   label: string;
+  /** The marker is text that names itself; `label` only describes it. */
+  isText?: boolean;
   className?: string;
   disabled?: boolean;
   /** A heading with a close control, which is named `closeLabel`. */
@@ -86,7 +88,7 @@ export function MarkerPopup(props: MarkerPopupProps) {
         ref={marker}
         type="button"
         className={props.className}
-        aria-label={props.label}
+        {...{ [props.isText ? 'aria-description' : 'aria-label']: props.label }}
         aria-haspopup={tab ? undefined : 'dialog'}
         aria-expanded={tab ? undefined : open}
         aria-controls={open ? id : undefined}

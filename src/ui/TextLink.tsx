@@ -8,11 +8,9 @@ import {
 } from 'react';
 import { TapDiscriminator } from './gestures/tap-discriminator.ts';
 
-interface TextLinkProps
-  extends Pick<
-    ComponentProps<'span'>,
-    'className' | 'title' | 'aria-label' | 'aria-description' | 'children'
-  > {
+interface TextLinkProps extends Pick<ComponentProps<'span'>, 'className' | 'children'> {
+  /** What it opens. The text itself is its name. */
+  title: string;
   onOpen: () => void;
 }
 

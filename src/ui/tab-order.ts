@@ -33,6 +33,13 @@ function staysOpen(popup: HTMLElement): boolean {
   return study && (readerTablet !== undefined || readerPlatform === 'web');
 }
 
+/** The keyboard, and who listens, go on at a text that the Tab key passes over. */
+export function focusText(text: HTMLElement | null | undefined): void {
+  if (!text) return;
+  text.tabIndex = -1;
+  text.focus({ preventScroll: true });
+}
+
 /** What the Tab key reaches inside the container, in its order. */
 export function tabStopsIn(container: HTMLElement): HTMLElement[] {
   return [...container.querySelectorAll<HTMLElement>(tabStops)].filter(

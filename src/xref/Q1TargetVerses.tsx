@@ -64,16 +64,13 @@ function TargetVerse({ verse, onOpen }: { verse: Verse; onOpen?: (verse: Verse) 
       <b>{verse.number}</b> {text}
     </>
   );
-  const place = `${formatVerseReference(verse)} im Kapitel öffnen`;
   return (
     <>
       <p className="q1-target-verse">
         {onOpen ? (
           <TextLink
             className="q1-preview-verse-link"
-            aria-label={place}
-            aria-description={text}
-            title={place}
+            title={`${formatVerseReference(verse)} im Kapitel öffnen`}
             onOpen={() => onOpen(verse)}
           >
             {words}

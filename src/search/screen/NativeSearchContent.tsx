@@ -5,6 +5,7 @@ import { defaultSearchFilters, type WebSearchFilters } from '../engine/options.t
 import {
   findOfferedPlace,
   findReferenceTarget,
+  goToHits,
   type SubmitMode,
   versesOfRange,
 } from '../query-target.ts';
@@ -61,7 +62,8 @@ export function NativeSearchContent(props: NativeSearchContentProps) {
   }
 
   function submit(text: string, mode: SubmitMode) {
-    document.getElementById(id)?.blur();
+    const field = document.getElementById(id);
+    if (field) goToHits(field);
     const verse = findReferenceTarget(pack, text, mode);
     if (verse) openVerse(verse, versesOfRange(pack, text));
     else search(text, mode === 'keyword');

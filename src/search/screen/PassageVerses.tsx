@@ -33,8 +33,7 @@ export function PassageVerses(props: PassageVersesProps) {
       <TextLink
         key={row.id}
         className="search-passage-verse"
-        aria-label={`Vers ${row.number} im Kapitel lesen`}
-        aria-description={row.text}
+        title={`Vers ${row.number} im Kapitel lesen`}
         onOpen={() => onOpenVerse(row)}
       >
         {verse}

@@ -3,7 +3,7 @@ import type { TextPack } from '../../core/text-pack.ts';
 import '../../ui/choice-list.css';
 import type { SearchTab } from '../../ui/workspace/tab.ts';
 import { searchModeLabels } from '../engine/verse-search.ts';
-import { blurOnEnter } from '../query-target.ts';
+import { goToHitsOnEnter } from '../query-target.ts';
 import type { useSearchHistory } from '../use-search-history.ts';
 import { useAvailableBooks } from './available-books.ts';
 import { SearchModePicker } from './SearchModePicker.tsx';
@@ -43,7 +43,7 @@ export function QuickSearchForm({ pack, search, history, onChange }: QuickSearch
           enterKeyHint="search"
           value={query}
           onChange={(event) => onChange({ query: event.target.value })}
-          onKeyDown={blurOnEnter}
+          onKeyDown={goToHitsOnEnter}
         />
         <button type="submit" className="button" disabled={!query.trim()}>
           Suche merken

@@ -53,7 +53,7 @@ export function SearchResultCard(props: SearchResultCardProps) {
   return (
     <article className="search-result-card" aria-label={reference}>
       <header>
-        <p>
+        <h3>
           {openVerse ? (
             <button
               type="button"
@@ -64,9 +64,9 @@ export function SearchResultCard(props: SearchResultCardProps) {
               {reference}
             </button>
           ) : (
-            <strong>{reference}</strong>
+            reference
           )}
-        </p>
+        </h3>
         {verseText !== undefined && (
           <button
             type="button"
@@ -84,7 +84,7 @@ export function SearchResultCard(props: SearchResultCardProps) {
           </button>
         )}
       </header>
-      {props.title && <h3 className="search-result-title">{props.title}</h3>}
+      {props.title && <h4 className="search-result-title">{props.title}</h4>}
       {openVerse && !openPassageVerse ? (
         <TextLink
           className="search-result-text"

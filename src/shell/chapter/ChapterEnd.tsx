@@ -12,7 +12,7 @@ export function ChapterEnd() {
       type="button"
       className="chapter-end"
       disabled={!store.ready}
-      onClick={() => navigation.turnTo(place.index + 1)}
+      onClick={() => navigation.turnTo(place.index + 1, { focus: true })}
     >
       <small>Weiterlesen</small>
       <span>

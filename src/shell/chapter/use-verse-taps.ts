@@ -17,7 +17,9 @@ export function useVerseTaps(
       if (verse) toggleVerse(verse);
     };
     const press = (event: KeyboardEvent) => {
-      if (event.key !== 'Enter' && event.key !== ' ') return;
+      // To those who came by mouse or finger, the space bar scrolls the page.
+      const { readerInput } = document.documentElement.dataset;
+      if (event.key !== 'Enter' && (event.key !== ' ' || readerInput !== 'keyboard')) return;
       const verse = verseOfWords(event.target, verses);
       if (!verse) return;
       event.preventDefault();

@@ -26,7 +26,7 @@ export function useCrossReferences(base: ReaderBase, navigation: Navigation) {
 
   /** Follows a cross-reference into the main text and remembers the way back. */
   async function follow(origin: Verse, target: Verse) {
-    if (store.ready && (await navigation.goToVerse(target, { focus: true }))) {
+    if (store.ready && (await navigation.goToVerse(target))) {
       navigation.rememberOrigin(origin);
       show({ overviewOpen: false });
     }

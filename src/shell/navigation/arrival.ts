@@ -1,6 +1,7 @@
 import { useLayoutEffect } from 'react';
 import { stickyChromeHeight } from '../../ui/place/reading-anchor.ts';
 import { readingPlace } from '../../ui/place/reading-place.ts';
+import { focusText } from '../../ui/tab-order.ts';
 import type { Arrival } from '../reader-view.ts';
 import type { ReaderBase } from '../use-reader-app.ts';
 
@@ -29,13 +30,14 @@ function arrive({ verseId, scrollTop = 0, word, align, focus }: Arrival): boolea
       readingPlace.capture(word);
       readingPlace.settle();
     }
+    if (focus) focusHeading();
     return true;
   }
   const verse = findVerseElement(verseId);
   if (!verse) return false;
   if (align === 'top') scrollBelowSearchBar(verse);
   else verse.scrollIntoView({ block: 'center', behavior: 'instant' });
-  if (focus) focusVerse(verse);
+  if (focus && !verse.closest(behindDialog)) focusVerse(verse);
   return true;
 }
 
@@ -51,6 +53,16 @@ export function focusVerse(verse: HTMLElement): void {
     verse.querySelector<HTMLElement>('.verse-number') ??
     verse.querySelector<HTMLElement>('button');
   target?.focus({ preventScroll: true });
+}
+
+const behindDialog = '[inert], [aria-hidden="true"]';
+
+/** The keyboard goes on at the number of hits, or else at the screen's heading. */
+export function focusHeading(): void {
+  const screen = document.querySelector('main');
+  if (screen?.closest(behindDialog)) return;
+  const hits = screen?.querySelector<HTMLElement>('[data-searching="true"] .search-status');
+  focusText(hits ?? screen?.querySelector('h1'));
 }
 
 const margin = 12;

@@ -26,7 +26,7 @@ interface Destination {
   alignTop?: boolean;
   /** Other verses found together with this one; the chapter marks them. */
   targets?: readonly Verse[];
-  /** Where the keyboard goes on. */
+  /** The keyboard goes on there; at a verse by default. */
   focus?: boolean;
   /** The chapter's page as it was left, instead of its top. */
   page?: Partial<Arrival> | null;
@@ -84,11 +84,12 @@ export function useNavigation({ nativeApp, store, save, place, view, show }: Rea
   }
 
   /** Turns the page to a neighbour. Whoever turns straight back finds the line that was read. */
-  async function turnTo(index: number) {
+  async function turnTo(index: number, { focus }: Pick<Destination, 'focus'> = {}) {
     const left = pageNow();
     const before = turnedFrom.current;
     const isWayBack = before?.packId === pack.id && before.chapterId === pack.chapters[index]?.id;
-    const hasTurned = await goToChapter(index, undefined, { page: isWayBack ? before : null });
+    const page = isWayBack ? before : null;
+    const hasTurned = await goToChapter(index, undefined, { page, focus });
     if (hasTurned) turnedFrom.current = left;
   }
 
@@ -96,7 +97,7 @@ export function useNavigation({ nativeApp, store, save, place, view, show }: Rea
     const index = chapterIndexOf(pack, verse);
     // The interlinear view has no verses yet.
     const mode = view.mode === 'interlinear' ? 'lesen' : undefined;
-    return goToChapter(index, verse.id, { mode, alignTop: true, ...destination });
+    return goToChapter(index, verse.id, { mode, alignTop: true, focus: true, ...destination });
   }
 
   function pageNow(): Partial<Arrival> {
@@ -178,7 +179,7 @@ export function useNavigation({ nativeApp, store, save, place, view, show }: Rea
     const { returnTarget } = view;
     if (returnTarget?.packId !== pack.id) return;
     const { verse, mode } = returnTarget;
-    if (!(await goToVerse(verse, { mode, alignTop: false, focus: true }))) return;
+    if (!(await goToVerse(verse, { mode, alignTop: false }))) return;
     show((now) => (now.returnTarget === returnTarget ? { returnTarget: null } : {}));
   }
 

@@ -15,7 +15,8 @@ function Provider({ children }: { children: ReactNode }) {
   const actions = useStableActions({
     getPosition: () => ({ verseId: currentVerse(place, activeVerseId)?.id ?? '', mode }),
     goTo: useWayFromPanel(),
-    returnTo: (verse: Verse, mode: ReadingMode) => navigation.goToVerse(verse, { mode }),
+    returnTo: (verse: Verse, mode: ReadingMode) =>
+      navigation.goToVerse(verse, { mode, focus: false }),
   });
   const reader = useMemo(() => ({ pack, verses, ...actions }), [pack, verses, actions]);
   // Study material is shown in one place only.

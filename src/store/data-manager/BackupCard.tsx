@@ -29,11 +29,7 @@ export function BackupCard({ reader, notify, task, disabled, showsTask }: Backup
   // The stored data could not be loaded. What the reader has written must still find its way out.
   const isStranded = !reader.ready && reader.error !== '';
 
-  const save = (step: () => Promise<string>) =>
-    task.run(async () => {
-      const notice = await step();
-      if (notice) notify(notice);
-    });
+  const save = (step: () => Promise<string>) => task.run(async () => notify(await step()));
 
   return (
     <section className="store-card" aria-labelledby="backup-heading">

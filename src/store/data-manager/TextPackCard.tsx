@@ -59,10 +59,8 @@ export function TextPackCard({ reader, notify, task, disabled, readerOnly }: Tex
       offerPack(pack);
     });
 
-  const savePack = async (pack: TextPack, fileName: string) => {
-    const notice = await saveFile('textPack', fileName, () => serializeTextPack(pack));
-    if (notice) notify(notice);
-  };
+  const savePack = async (pack: TextPack, fileName: string) =>
+    notify(await saveFile('textPack', fileName, () => serializeTextPack(pack)));
 
   // Without a publisher no pack can be signed, and the choice would refuse them all.
   const mayChoose = !readerOnly || config.publisher.keyId !== '';

@@ -1,20 +1,23 @@
 import { downloadBlob } from '../../ui/download.ts';
 import { isNativeApp, saveJsonText } from '../../ui/native-bridge.ts';
 
-/** What the phone app says after its save dialog; a browser shows its downloads itself. */
+/** What came of it. A browser doesn't tell where a download goes, or whether it has ended. */
 const notices = {
   backup: {
     saved: 'Persönliche Sicherung gespeichert.',
+    downloaded: 'Persönliche Sicherung heruntergeladen.',
     cancelled: 'Sicherung abgebrochen.',
     failed: 'Sicherung konnte nicht gespeichert werden. Bitte erneut versuchen.',
   },
   textPack: {
     saved: 'Textpaket gespeichert.',
+    downloaded: 'Textpaket heruntergeladen.',
     cancelled: 'Speichern des Textpakets abgebrochen.',
     failed: 'Textpaket konnte nicht gespeichert werden. Bitte erneut versuchen.',
   },
   report: {
     saved: 'Prüfbericht gespeichert.',
+    downloaded: 'Prüfbericht heruntergeladen.',
     cancelled: 'Speichern des Prüfberichts abgebrochen.',
     failed: 'Prüfbericht konnte nicht gespeichert werden. Bitte erneut versuchen.',
   },
@@ -22,7 +25,7 @@ const notices = {
 
 /**
  * Hands a JSON file to the reader: the phone app asks where to keep it, a browser downloads it.
- * Returns what to tell the reader, or an empty text when there is nothing to add.
+ * Returns what to tell the reader.
  */
 export async function saveFile(
   content: keyof typeof notices,
@@ -36,7 +39,7 @@ export async function saveFile(
       return cancelled ? notices[content].cancelled : notices[content].saved;
     }
     downloadBlob(new Blob([json], { type: 'application/json' }), fileName);
-    return '';
+    return notices[content].downloaded;
   } catch {
     return notices[content].failed;
   }

@@ -40,7 +40,7 @@ export function OverviewList<Kind extends StudyKind>(props: OverviewListProps<Ki
                   ref={row === left ? focusQuietly : undefined}
                   type="button"
                   className="study-row-button"
-                  aria-label={`${reference} · ${kind} ansehen`}
+                  aria-description={`${kind} ansehen`}
                   onClick={() => onOpen(row)}
                 >
                   <StudyRow heading={reference} {...summarize(row.items)} />

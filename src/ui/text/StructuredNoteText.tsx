@@ -1,4 +1,5 @@
 import { type ReactNode, useMemo } from 'react';
+import { GreekText } from './GreekText.tsx';
 import { type NoteRange, structureNoteText } from './note-structure.ts';
 import './structured-note.css';
 
@@ -13,7 +14,7 @@ export function StructuredNoteText({ text, renderInline }: StructuredNoteTextPro
   const blocks = useMemo(() => structureNoteText(text), [text]);
   const show = ({ start, end }: NoteRange) => {
     const piece = text.slice(start, end);
-    return renderInline ? renderInline(piece, start) : piece;
+    return renderInline ? renderInline(piece, start) : <GreekText>{piece}</GreekText>;
   };
   return (
     <div className="structured-study-note">

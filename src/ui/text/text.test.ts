@@ -1,6 +1,8 @@
 // @vitest-environment jsdom
+import { renderToStaticMarkup } from 'react-dom/server';
 import { beforeEach, describe, expect, it } from 'vitest';
 import { cleanSelectionText, handleReaderCopy, normalizeCopiedText } from './clean-copy.ts';
+import { GreekText } from './GreekText.tsx';
 import { leadingPunctuation, tokenizeWords } from './words.ts';
 
 function select(from: string, to: string): Selection {
@@ -72,4 +74,11 @@ describe('words', () => {
   ])('finds the punctuation at the start of %j', (part, punctuation) => {
     expect(leadingPunctuation(part)).toBe(punctuation);
   });
+});
+
+it('marks Greek words in a German note, and nothing around them', () => {
+  const note = '„Gottesfurcht“ (εὐσέβεια, eusebeia), wie in ἐν ἀρχῇ, am Anfang.';
+  expect(renderToStaticMarkup(GreekText({ children: note }))).toBe(
+    '„Gottesfurcht“ (<span lang="grc">εὐσέβεια</span>, eusebeia), wie in <span lang="grc">ἐν ἀρχῇ</span>, am Anfang.',
+  );
 });
