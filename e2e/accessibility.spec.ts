@@ -136,6 +136,23 @@ test('the keyboard goes along with the reader, not back to the top of the page',
   await expect(heading('Römer 9')).toBeFocused();
 });
 
+test('no step of the keyboard ends under a bar', async ({ page }) => {
+  await page.setViewportSize({ width: 390, height: 844 });
+  await openReader(page, '/?verse=rom.8.28');
+  const covered: string[] = [];
+  for (let step = 0; step < 60; step++) {
+    await page.keyboard.press(step < 25 ? 'Shift+Tab' : 'Tab');
+    const name = await page.evaluate(() => {
+      const { activeElement } = document;
+      const [box] = activeElement?.getClientRects() ?? [];
+      const above = box && document.elementFromPoint(box.left + 2, box.top + box.height / 2);
+      return activeElement?.contains(above ?? null) ? null : activeElement?.textContent;
+    });
+    if (name) covered.push(name);
+  }
+  expect(covered).toEqual([]);
+});
+
 /** The keyboard stops once at each verse, at its first words. */
 const wordsOf = (page: Page, verse: string) =>
   page.locator(`#${verse} .reading-verse-text`).first();
