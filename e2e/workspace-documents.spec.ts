@@ -10,7 +10,7 @@ test('the quick search keeps what was read, and leads to it in the chapter', asy
   await openReader(page, '/studium.html');
   const field = page.getByLabel('Schnellvergleich: Stelle oder Wörter');
   const hits = page.getByRole('list', { name: 'Suchtreffer' });
-  const preview = page.getByRole('region', { name: 'Treffervorschau' });
+  const preview = page.getByRole('article', { name: 'Treffervorschau' });
   const history = page.getByText(/^Suchverlauf/);
 
   await field.fill('Brot Leben');
@@ -32,7 +32,7 @@ test('the quick search keeps what was read, and leads to it in the chapter', asy
   await expect(field).toHaveValue('Brot Leben');
 
   await field.fill('Gal 4,19');
-  await button(page, 'Galater 4,19 im Kapitel lesen').click();
+  await button(page, 'Galater 4,19 im Kapitel öffnen').click();
   await expect(page.getByRole('heading', { name: 'Galater 4' })).toBeVisible();
   await expect(field).toHaveValue('Gal 4,19');
 });

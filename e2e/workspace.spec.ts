@@ -67,7 +67,7 @@ test('in a narrow window the workspace is a page of its own', async ({ page }) =
   // Whoever goes to a verse wants to see it.
   await button(page, 'Schnellvergleich öffnen').click();
   await workspace.getByRole('searchbox').fill('Gal 4,19');
-  await button(page, 'Galater 4,19 im Kapitel lesen').click();
+  await button(page, 'Galater 4,19 im Kapitel öffnen').click();
   await expect(page.locator('#gal-4-19')).toBeInViewport();
   await expect(workspace).toBeHidden();
 });

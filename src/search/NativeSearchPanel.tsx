@@ -3,6 +3,7 @@ import type { TextPack, Verse } from '../core/text-pack.ts';
 import type { PersonalData } from '../store/personal-data.ts';
 import SearchPanel, { type SearchPanelMemory } from './SearchPanel.tsx';
 import { NativeSearchContent, type NativeSearchMemory } from './screen/NativeSearchContent.tsx';
+import { useReadyField } from './screen/ready-field.ts';
 import { useSearchTextZoom } from './screen/search-text-zoom.ts';
 
 interface NativeSearchPanelProps {
@@ -24,6 +25,7 @@ export default function NativeSearchPanel(props: NativeSearchPanelProps) {
   const { pack, query, setQuery, openVerse, compareVerse, comparePassage, session } = props;
   const [inNotes, setInNotes] = useState(session?.current?.notes ?? false);
   const zoom = useSearchTextZoom();
+  useReadyField();
 
   function searchNotes(notes: boolean) {
     setInNotes(notes);

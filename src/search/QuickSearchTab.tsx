@@ -61,7 +61,7 @@ export function QuickSearchTab({ id, initial, pack, onGo }: QuickSearchTabProps)
     const { selectedId, ...kept } = search;
     show({ ...kept, ...part });
     setLimit(quickHitPage);
-    history.clearNotice();
+    history.report('');
   }
   const ask = (query: string) => change({ query });
 
@@ -71,6 +71,10 @@ export function QuickSearchTab({ id, initial, pack, onGo }: QuickSearchTabProps)
       aria-label="Schnellvergleich"
       aria-busy={searched !== search.query || state.pending || undefined}
     >
+      <header data-export-omit>
+        <h3 className="sr-only">Schnellvergleich</h3>
+        <p className="search-note">Vergleichsstelle nachschlagen · Dein Kapitel bleibt geöffnet.</p>
+      </header>
       <QuickSearchForm {...{ pack, search, history }} onChange={change} />
       <output className="search-note" data-export-omit aria-live="polite">
         {history.notice}
@@ -107,6 +111,7 @@ export function QuickSearchTab({ id, initial, pack, onGo }: QuickSearchTabProps)
       {hits.length > 0 && (
         <QuickSearchHits
           {...{ search, searched, hits, limit, onGo }}
+          report={history.report}
           completionPreview={state.completionPreview}
           onMore={() => setLimit(limit + quickHitPage)}
           onSelect={({ id: selectedId }) => {
@@ -114,6 +119,9 @@ export function QuickSearchTab({ id, initial, pack, onGo }: QuickSearchTabProps)
             history.remember(search);
           }}
         />
+      )}
+      {mode === 'classic' && hits.length > 0 && (
+        <WordFormSuggestions found pack={pack} query={searched} onChoose={ask} />
       )}
     </section>
   );

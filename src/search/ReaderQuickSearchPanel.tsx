@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { flushSync } from 'react-dom';
 import { formatVerseReference } from '../core/references.ts';
 import type { TextPack, Verse } from '../core/text-pack.ts';
+import { focusField } from '../ui/focus-field.ts';
 import { ReadingPanel, useReadingPanel } from '../ui/reading-panel.tsx';
 import { StudyResizeHandle } from '../ui/StudySheet.tsx';
 import { NativeSearchContent } from './screen/NativeSearchContent.tsx';
@@ -30,11 +31,11 @@ export default function ReaderQuickSearchPanel(props: ReaderQuickSearchPanelProp
     contentSelector: '.web-indexed-results .search-result-text',
   });
 
-  const { panel, maximised, setMaximised } = reading;
+  const { maximised, setMaximised } = reading;
 
   useEffect(() => {
-    panel.current?.querySelector('input')?.focus({ preventScroll: true });
-  }, [panel]);
+    focusField('#reader-quick-search input');
+  }, []);
 
   return (
     <ReadingPanel

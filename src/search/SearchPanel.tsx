@@ -4,6 +4,7 @@ import { classes } from '../ui/classes.ts';
 import { SearchComposer } from '../ui/reader/SearchComposer.tsx';
 import { findReferenceTarget, goToHitsOnEnter } from './query-target.ts';
 import { MeaningSearchHelp } from './screen/MeaningSearchHelp.tsx';
+import { useReadyField } from './screen/ready-field.ts';
 import { SearchPanelHelp } from './screen/SearchPanelHelp.tsx';
 import { SearchPanelOptions } from './screen/SearchPanelOptions.tsx';
 import { SearchPanelResults } from './screen/SearchPanelResults.tsx';
@@ -118,6 +119,7 @@ interface WebHeaderProps {
 
 function WebHeader({ panel, onSubmit }: WebHeaderProps) {
   const { pack, isLoading, query, onBack } = panel.props;
+  useReadyField();
   const [typed, setTyped] = useState(query);
   const [shown, setShown] = useState(query);
   if (query !== shown) {

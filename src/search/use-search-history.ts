@@ -41,7 +41,7 @@ export function useSearchHistory() {
         return { searches: [], notice: '' };
       }, 'Verlauf konnte nicht gelöscht werden.');
     },
-    clearNotice: () => setHistory({ searches, notice: '' }),
+    report: (notice: string) => setHistory({ searches, notice }),
   };
 }
 

@@ -1,5 +1,6 @@
 import { type ReactNode, useMemo, useRef, useState, useSyncExternalStore } from 'react';
 import { isWideReaderLayout, watchReaderLayout } from '../ui/dock/viewport.ts';
+import { focusField } from '../ui/focus-field.ts';
 import { keptValue, useKeeping, useKeptRef } from '../ui/restart.ts';
 import type { StudyTabDescriptor } from '../ui/workspace/tab.ts';
 import {
@@ -64,7 +65,7 @@ export function StudyWorkspaceProvider(props: StudyWorkspaceProviderProps) {
       search() {
         onOpen();
         change(showQuickSearch);
-        focusSoon('[data-web-search-input]');
+        requestAnimationFrame(() => focusField(searchField));
       },
     }),
     [available, onOpen],
@@ -101,6 +102,7 @@ export function StudyWorkspaceProvider(props: StudyWorkspaceProviderProps) {
 }
 
 const panel = '.study-workspace';
+const searchField = `${panel} [data-web-search-input]`;
 const firstInText = '.reader-card button';
 const shownDocument = '[data-study-tab-id]:not([inert]) > .web-study-content';
 

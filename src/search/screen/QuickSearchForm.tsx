@@ -1,3 +1,4 @@
+import { useId } from 'react';
 import { bookName } from '../../core/books.ts';
 import type { TextPack } from '../../core/text-pack.ts';
 import '../../ui/choice-list.css';
@@ -20,6 +21,7 @@ export function QuickSearchForm({ pack, search, history, onChange }: QuickSearch
   const { query, mode, book } = search;
   const { searches } = history;
   const books = useAvailableBooks(pack);
+  const field = useId();
   return (
     <form
       className="web-search-form"
@@ -29,8 +31,12 @@ export function QuickSearchForm({ pack, search, history, onChange }: QuickSearch
         history.remember(search, 'Suche im Verlauf gespeichert.');
       }}
     >
+      <label className="web-search-label" htmlFor={field}>
+        Stelle oder Wörter
+      </label>
       <div className="web-search-line">
         <input
+          id={field}
           className="field"
           type="search"
           data-web-search-input

@@ -9,7 +9,7 @@ import type { SearchTab } from '../../ui/workspace/tab.ts';
 import { topicHint } from '../engine/topics.ts';
 import { isReferenceQuery } from '../engine/verse-search.ts';
 import { HighlightedText } from '../highlight/HighlightedText.tsx';
-import { SearchResultCard } from './SearchResultCard.tsx';
+import { HitPreview } from './HitPreview.tsx';
 
 /** How many hits are shown at first, and how many more on demand. */
 export const quickHitPage = 30;
@@ -26,11 +26,14 @@ interface QuickSearchHitsProps {
   onSelect: (verse: Verse) => void;
   /** Opens a verse in the chapter. */
   onGo: (verse: Verse) => void;
+  /** Tells the reader how it went. */
+  report: (notice: string) => void;
 }
 
 /** The verses found; the one that the reader picks unfolds in its place. */
 export function QuickSearchHits(props: QuickSearchHitsProps) {
-  const { search, searched, completionPreview, hits, limit, onMore, onSelect, onGo } = props;
+  const { search, searched, completionPreview, hits, limit, onMore, onSelect, onGo, report } =
+    props;
   const { mode, selectedId } = search;
   const preview = useRef<HTMLElement>(null);
   const chosen = Math.max(
@@ -55,32 +58,22 @@ export function QuickSearchHits(props: QuickSearchHitsProps) {
     <>
       <ul className="choice-list web-search-results" aria-label="Suchtreffer">
         {hits.slice(0, shown).map((verse, place) => {
-          const reference = formatVerseReference(verse);
-          const text = listedVerseText(verse);
           return place === chosen ? (
             <li key={verse.id}>
-              <section
+              <HitPreview
                 ref={preview}
-                className="web-search-preview"
-                tabIndex={-1}
-                aria-label="Treffervorschau"
-              >
-                <SearchResultCard
-                  {...{ reference, text, query }}
-                  verseText={text}
-                  highlightOptions={options}
-                  hint={mode === 'meaning' && !isReference ? topicHint(searched, verse) : null}
-                  openVerse={() => onGo(verse)}
-                />
-              </section>
+                {...{ verse, query, options, report }}
+                hint={mode === 'meaning' && !isReference ? topicHint(searched, verse) : null}
+                onGo={() => onGo(verse)}
+              />
             </li>
           ) : (
             <li key={verse.id} data-export-omit>
               <button type="button" onClick={(event) => select(verse, event.currentTarget)}>
-                <strong>{reference}</strong>
+                <strong>{formatVerseReference(verse)}</strong>
                 <span className="web-search-excerpt">
                   <HighlightedText
-                    text={renderCitationsAsParentheses(text)}
+                    text={renderCitationsAsParentheses(listedVerseText(verse))}
                     {...{ query, options }}
                   />
                 </span>

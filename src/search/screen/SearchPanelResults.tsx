@@ -13,6 +13,7 @@ import { recoveryActions } from './recovery-actions.ts';
 import { SearchRecovery } from './SearchRecovery.tsx';
 import { foundNothing, type SearchPanelState } from './use-search-panel.ts';
 import { VerseHits } from './VerseHits.tsx';
+import { WordFormSuggestions } from './WordFormSuggestions.tsx';
 
 export function SearchPanelResults({ panel }: { panel: SearchPanelState }) {
   const { props, searched, isMeaning, isLxx, isReference, search, noteHits } = panel;
@@ -42,6 +43,9 @@ export function SearchPanelResults({ panel }: { panel: SearchPanelState }) {
       ) : (
         <>
           <FoundVerses panel={panel} />
+          {panel.settings.searchMode === 'classic' && search.found.length > 0 && (
+            <WordFormSuggestions found pack={panel.pack} query={searched} onChoose={panel.ask} />
+          )}
           {foundNothing(panel) && (
             <LxxAddressResults query={searched} pack={panel.pack} openVerse={props.openVerse} />
           )}
