@@ -107,6 +107,9 @@ test('an early writing beside a verse leads to its page', async ({ page }) => {
   await page.getByRole('button', { name: 'Studium', exact: true }).first().click();
   await page.getByRole('button', { name: /^Barnabasbrief 15,8–9 zu/ }).click();
   await page.getByRole('button', { name: 'Barnabasbrief vollständig lesen' }).click();
+  await expect(
+    page.getByRole('dialog', { name: 'Barnabasbrief · ca. 70–132 n. Chr.' }),
+  ).toBeVisible();
   await page.getByRole('tab', { name: 'Textansicht' }).click();
   await expect(page.locator('.document-page-text')).toContainText('Anfang eines achten Tages');
 });

@@ -30,6 +30,15 @@ test('a verse leads to its passage in Greek and German, and back to its marker',
   await expect(marker).toBeFocused();
 });
 
+test('a passage that a note names in a sentence opens, though its verse shows none', async ({
+  page,
+}) => {
+  await study(page, '1co.2.13');
+  await button(page, 'SN2: Studiennotiz zu Vers 13').click();
+  await button(page, 'AT/LXX-Stelle Gen 41,12 öffnen').click();
+  await expect(comparison(page)).toContainText('συνέκρινεν ἡμῖν');
+});
+
 test('a swipe leads to the next passage, and the tap after it opens nothing', async ({
   browser,
 }) => {

@@ -40,7 +40,7 @@ test('a passage that a note cites comes with its text, one that is gone by its a
   const shown = hostOf().host.render({ type: 'lxx', refs, index: 0 }, 'tab') as ReactElement<{
     entries: object[];
   }>;
-  expect(shown.props.entries).toMatchObject([{ parallel }, refs[1]]);
+  expect(shown.props.entries).toMatchObject([{ parallel, scope: 'Johannes 1,1' }, refs[1]]);
 });
 
 test('the reader only goes where the text has the verse', async () => {

@@ -22,8 +22,8 @@ export function NoteList(props: NoteListProps) {
   const [color, setColor] = useState<ColorFilter>('all');
   const settledSearch = useDeferredValue(search);
   const notes = useMemo(
-    () => filterNotes(state.notes, settledSearch, color),
-    [state.notes, settledSearch, color],
+    () => filterNotes(state.notes, verses, settledSearch, color),
+    [state.notes, verses, settledSearch, color],
   );
   const hasNotes = Object.keys(state.notes).length > 0;
   const firstVerse = pack.chapters[0]?.verses[0];

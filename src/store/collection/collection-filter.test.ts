@@ -25,7 +25,7 @@ test.each<[string, ColorFilter, unknown[]]>([
   ['', 'blue', [marked]],
   ['', 'rose', []],
 ])('notes for "%s" in %s', (search, color, expected) => {
-  expect(filterNotes(data.notes, search, color)).toEqual(expected);
+  expect(filterNotes(data.notes, new Map(), search, color)).toEqual(expected);
 });
 
 test('bookmarks are filtered by book, tag and the colour of the verse', () => {

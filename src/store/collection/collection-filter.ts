@@ -1,5 +1,6 @@
 import { bookName } from '../../core/books.ts';
 import type { Verse } from '../../core/text-pack.ts';
+import { notedVerse, notedWord } from '../noted-words.ts';
 import {
   type Bookmark,
   maxTagLength,
@@ -16,15 +17,24 @@ export type ColorFilter = NoteColorId | 'all';
 /** Verses of the pack that is read, by the key that their notes and bookmarks would have. */
 export type VersesByEntry = ReadonlyMap<string, Verse>;
 
-/** The notes that match, the latest first; a marked word counts as much as the note itself. */
+/**
+ * The notes that match, the latest first; a marked word counts as much as the note itself, and a verse
+ * with the words that it shows.
+ */
 export function filterNotes(
   notes: PersonalData['notes'],
+  verses: VersesByEntry,
   search: string,
   color: ColorFilter,
 ): PersonalNote[] {
   const wanted = lowerCase(search);
-  return Object.values(notes)
-    .filter((note) => hasColor(note, color) && lowerCase(noteWords(note)).includes(wanted))
+  return Object.entries(notes)
+    .filter(
+      ([key, note]) =>
+        hasColor(note, color) &&
+        (!wanted || lowerCase(noteWords(note, verses.get(key))).includes(wanted)),
+    )
+    .map(([, note]) => note)
     .sort((a, b) => (a.updated < b.updated ? 1 : a.updated > b.updated ? -1 : 0));
 }
 
@@ -32,9 +42,10 @@ function hasColor({ color, wordNotes = [] }: PersonalNote, filter: ColorFilter):
   return filter === 'all' || [color, ...wordNotes.map((word) => word.color)].includes(filter);
 }
 
-function noteWords({ text, quote, reference, wordNotes = [] }: PersonalNote): string {
-  const words = wordNotes.map(({ start, end, text }) => `${quote.slice(start, end)} ${text}`);
-  return [text, words.join(' '), quote, reference].join(' ');
+function noteWords(note: PersonalNote, verse: Verse | undefined): string {
+  const { text, reference, wordNotes = [] } = note;
+  const words = wordNotes.map((word) => `${notedWord(note, word, verse)} ${word.text}`);
+  return [text, words.join(' '), notedVerse(note, verse), reference].join(' ');
 }
 
 export interface BookmarkFilter {
