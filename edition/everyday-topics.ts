@@ -435,7 +435,7 @@ export const everydayTopics = `
     = jhn 19,29; mat 27,34; mat 27,48; jhn 19,28
   Der Kindermord von Herodes: kinder töten/getötet/ermordet/umgebracht könig/herodes/bethlehem
     = mat 2,16; mat 2,18
-  Ob Jesus gelebt hat: jesus wirklich gelebt/gegeben, gab es jesus
+  Ob Jesus gelebt hat: jesus wirklich gelebt/gegeben
     = 1jn 1,1; luk 1,2; 2pe 1,16; jhn 19,35
   Jesus ist auferstanden: jesus wirklich auferstanden, beweise auferstehung
     = 1co 15,4; 1co 15,6; luk 24,34; act 1,3; mat 28,6
@@ -466,4 +466,76 @@ export const everydayTopics = `
     = rom 14,8; php 1,21; 1co 15,42; php 1,23
   Haustiere: haustier, haustiere, hund katze
     = rom 8,21; luk 12,6; mat 10,29
+  Trauer um einen Menschen:
+    opa/oma/großvater/großmutter/vater/mutter/papa/mama/eltern/mann/frau/ehemann/ehefrau/partner/kind/baby/sohn/tochter/bruder/schwester/freund/freundin
+    gestorben/tot/verstorben/verlust/beerdigt, tod meines/meiner/eines/einer, trauerfall,
+    trauerarbeit
+    = 1th 4,13; jhn 11,25; rev 21,4; 2co 1,4; mat 5,4; jhn 14,2
+  Wenn Hoffnung und Mut fehlen: lebensmut, hoffnung/mut verloren, hoffnungslosigkeit,
+    verzweiflung, innere leere, ausweglos, am ende sein/bin, hilflos, kraftlos
+    = 2co 4,8; rom 15,13; 2co 1,8; mat 11,28; jhn 16,33; 2co 4,16
+  Sich nutzlos fühlen: nutzlos, wertlos, überflüssig, versager, versagt, gescheitert, ungeliebt,
+    abgelehnt, ablehnung, zurückgewiesen, nicht gebraucht
+    = eph 2,10; luk 12,7; 1jn 3,1; 1co 12,22; 2co 12,9; rom 8,31
+  Schwierige Menschen: schwierige/nervige/unfreundliche/böse
+    menschen/leute/mitmenschen/kollegen/nachbarn, streit
+    nachbar/nachbarn/kollegen/chef/freund/freundin/geschwister/eltern, feinde umgehen
+    = rom 12,18; rom 12,21; col 3,13; luk 6,27; eph 4,2; 1pe 3,9
+  Gekränkt und verletzt: gekränkt, beleidigt worden, ausgenutzt, hintergangen, belogen,
+    verbittert, verbitterung, groll, verletzungen
+    = eph 4,31; col 3,13; rom 12,19; heb 12,15; eph 4,32
+  Egoismus: egoismus, egoist, egoistisch, selbstsucht, selbstsüchtig, rücksichtslos
+    = php 2,3; php 2,4; 2ti 3,2; 1co 10,24; jas 3,16
+  Überheblichkeit: arroganz, arrogant, eingebildet, hochnäsig, angeberei
+    = 1pe 5,5; jas 4,6; luk 18,14; php 2,3; rom 12,3
+  Ungeduldig sein: ungeduld, ungeduldig, geduld lernen/haben/verlieren, warten gott, warten können
+    = jas 5,7; jas 1,3; rom 5,3; rom 12,12; heb 10,36
+  Wer nicht glaubt: menschen/leute nicht glauben, ungläubige was/passiert/kommen, atheisten
+    was/passiert/kommen
+    = jhn 3,18; jhn 3,36; mrk 16,16; 2th 1,9
+  Glauben in der Familie: familie/mann/frau/ehemann/ehefrau/kinder/freunde nicht gläubig,
+    ungläubiger/ungläubige partner/mann/frau/ehepartner
+    = 1co 7,13; 1co 7,14; 1pe 3,1; act 16,31
+  Karfreitag: karfreitag was/geschah/passierte
+    = mrk 15,24; luk 23,33; jhn 19,18; mat 27,50
+  Ostern: ostern, ostersonntag, osterbotschaft, osterspruch, ostergruß
+    = mrk 16,6; luk 24,6; mat 28,6; jhn 20,1; 1co 15,20
+  Advent und Weihnachten: advent, heiligabend, weihnachtsspruch, weihnachtsvers, weihnachtskarte,
+    weihnachtsgruß, christkind
+    = luk 2,11; jhn 1,14; luk 2,14; mat 1,21; luk 2,7
+  Kranke Angehörige: kind/mutter/vater/mann/frau/freund/freundin/oma/opa krank, pflege angehörige,
+    pflegen eltern, behinderung, behindert, unfall
+    = jas 5,14; 2co 1,4; jhn 9,3; rom 8,28; gal 6,2
+  Vor Gericht: gerichtsverhandlung, anwalt, prozess führen, anzeige, rechtsstreit, klage
+    einreichen
+    = 1co 6,1; 1co 6,7; mat 5,25; mat 5,40
+  Innere Ruhe: ruhe finden, zur ruhe kommen, gelassenheit, gelassen, stille finden, entspannung,
+    abschalten
+    = mat 11,28; mat 11,29; php 4,7; mrk 6,31; jhn 14,27
+  Sich entscheiden: entscheidung treffen, unentschlossen, unsicher, unsicherheit, zwickmühle,
+    orientierungslos
+    = jas 1,5; rom 12,2; php 1,9; eph 5,17
+  Selbstbeherrschung: selbstbeherrschung, selbstdisziplin, disziplin, wutausbruch, wutanfall,
+    aggression*, jähzorn
+    = gal 5,23; jas 1,19; 2ti 1,7; eph 4,26; 2pe 1,6
+  Freundlich sein: freundlichkeit, höflichkeit, respekt, wertschätzung, toleranz
+    = eph 4,32; col 3,12; rom 12,10; 1pe 2,17; php 4,5
+  Einander vertrauen: vertrauen verloren, vertrauen fassen, gottvertrauen, vertrauen gott, gott
+    vertrauen, urvertrauen
+    = jhn 14,1; rom 8,28; heb 10,35; 1pe 5,7; mat 6,26
+  Gottes Gegenwart: gott fühlen/spüren, wo ist gott, gottverlassen, gott schweigt, gott fern,
+    gottesferne, gott hört mich
+    = act 17,27; mat 28,20; heb 13,5; mat 27,46; jas 4,8
+  Gottes Treue: verheißungen, zusagen gottes, versprechen gott/gottes, gott treu, treue gottes
+    = 2ti 2,13; 1co 1,9; 2co 1,20; 1th 5,24; heb 10,23
+  Wunder heute: wunder heute, geschehen wunder, wunder erleben/gibt
+    = heb 13,8; jhn 14,12; mrk 16,17; act 3,6
+  Prophetie: prophetie prüfen/heute, prophezeiung, prophezeiungen, visionen, träume gott
+    = 1th 5,20; 1co 14,1; act 2,17; 2pe 1,21
+  Gottes Gericht: jüngster tag, jüngstes gericht, gericht gottes, strafe gottes, straft gott, gott
+    strafen
+    = 2co 5,10; rev 20,12; mat 25,31; heb 9,27; rom 2,6
+  Gute und schlechte Gewohnheiten: neues leben anfangen, mich/sich ändern, charakter ändern,
+    schlechte gewohnheiten
+    = 2co 5,17; rom 12,2; eph 4,22; col 3,10
 `;

@@ -427,7 +427,7 @@ export const familiarWords = `
   Land: Landschaft
   Lanze: Speer
   Last: beladen Bürde
-  Lästerung: Gotteslästerung
+  Lästerung: Gotteslästerung Blasphemie
   laufen: eilen
   Leben: Seele
   leben: wandeln Wandel

@@ -1,4 +1,5 @@
 import type { TextPack, Verse } from '../../core/text-pack.ts';
+import { ownStemsFor } from '../words/familiar.ts';
 import { wordStem } from '../words/stems.ts';
 import { buildFilteredSearchIndex, type FilteredSearchIndex } from './filtered-index.ts';
 import { findDocs, holdsTerm } from './matching-docs.ts';
@@ -9,7 +10,7 @@ import {
   type ParsedSearchQuery,
   parseSearchQuery,
 } from './query-language.ts';
-import { readQuestion, subjectOf } from './questions.ts';
+import { isSentence, readQuestion, subjectOf } from './questions.ts';
 import { type RankedDocs, rankDocs } from './ranking.ts';
 import { explainedBy, nameScore, rankVersesByTopics, scoreTopics } from './topics.ts';
 
@@ -151,7 +152,7 @@ const leastCoverage = 0.6;
  * question rather than a quotation.
  */
 function topicShare(
-  { text }: FilteredSearchIndex,
+  { text, beside, traditional }: FilteredSearchIndex,
   query: string,
   { priority }: WebSearchFilters,
   { isQuotation, isLiteral, coverage, subject, isAbout }: Fit,
@@ -160,10 +161,20 @@ function topicShare(
   const topics = scoreTopics(query);
   if ((topics[0]?.score ?? 0) >= nameScore) return topicShares.meaning;
   const explained = explainedBy(topics, subject);
-  // Of "Geldsorgen" the text has at best the parts.
-  const isStrange = subject.every((word) => text.wordsOfStem(wordStem(word)).length === 0);
+  // Of "Geldsorgen" verses have at best the parts, in every translation: none was meant.
+  const isStrange = topics.some(({ words }) =>
+    words.some(
+      (word) =>
+        ownStemsFor(word).length === 0 &&
+        [text, beside, traditional].every(
+          (texts) => texts.wordsOfStem(wordStem(word)).length === 0,
+        ),
+    ),
+  );
   const isAsked =
-    coverage < leastCoverage || (explained === 1 && (isAbout || isStrange || !isQuotation));
+    coverage < leastCoverage ||
+    (!isSentence(query.split(' ')) &&
+      (isStrange || (explained === 1 && (isAbout || !isQuotation))));
   const isQuestion = isAsked && priority !== 'words' && explained >= 1 / 2;
   return isQuestion ? topicShares.meaning : topicShares[priority] * explained;
 }

@@ -12,6 +12,13 @@ export function isQuestion([first = '', second = '']: readonly string[]): boolea
   return first === 'wieviel' || verb.test(first) || (asking.test(first) && verb.test(second));
 }
 
+/** Whether words are more than anybody types for a subject, and ask nothing. */
+export function isSentence(words: readonly string[]): boolean {
+  return words.length > longestSubject && !asking.test(words[0] ?? '') && !isQuestion(words);
+}
+
+const longestSubject = 8;
+
 /** Words with which one asks, in their compared form: "Bibelverse über …", "Was tun, wenn …". */
 const framing = new Set(
   `tun mach mache machen tu gehe geht gehen umgehen sagt sagen passiert passieren geschieht bedeutet

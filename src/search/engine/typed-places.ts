@@ -73,7 +73,7 @@ function placeAt(
   findName: FindName,
 ): TypedPlace | null {
   const token = tokens[position] ?? '';
-  const name = token.replace(/s?(?:briefe?s?|evangeliums?)$/, '');
+  const name = token.replace(/s?(?:briefe?s?|evang(?:eliums?)?)$/, '');
   if (!/^[a-z]{2}/.test(name) || fillers.has(name)) return null;
   const before = readBefore(tokens.slice(0, position));
   const numbers = readNumbers([...tokens.slice(position + 1), ...before.labelled]);
