@@ -26,7 +26,7 @@ export function measureFinding(corpus: TextPack): BenchRow[] {
     ...rows(corpus, 'search-check.txt', readQueries('search-check.txt')),
     ...rows(corpus, 'recall.tsv, erste Hälfte', recall.slice(0, half)),
     ...rows(corpus, 'recall.tsv, zweite Hälfte', recall.slice(half)),
-    ...['strangers.tsv'].flatMap((file) => rowsByGroup(corpus, file)),
+    ...['strangers.tsv', 'newcomers.tsv'].flatMap((file) => rowsByGroup(corpus, file)),
   ];
 }
 

@@ -36,7 +36,7 @@ export const everydayTopics = `
     = eph 5,33; col 3,13; eph 4,26; col 3,19; eph 5,25; 1pe 3,7
   Trennung und Scheidung: scheidung, scheiden lassen, geschieden, wiederheirat*, ehe kaputt
     = mat 19,6; mat 19,9; 1co 7,10; 1co 7,11; mrk 10,11
-  Hochzeit und Trauung: trauspruch, trausprüche, trauung, trauvers, verlobung*, hochzeitsspr*,
+  Hochzeit und Trauung: trauspruch, trausprüche, trauung*, trauvers, verlobung*, hochzeitsspr*,
     hochzeitsvers*, hochzeitstag, brautpaar, eheversprechen,
     vers/verse/bibelvers/bibelverse/spruch hochzeit
     = 1co 13,7; col 3,14; 1co 16,14; 1jn 4,16; eph 5,31; mat 19,6
@@ -481,7 +481,7 @@ export const everydayTopics = `
     menschen/leute/mitmenschen/kollegen/nachbarn, streit
     nachbar/nachbarn/kollegen/chef/freund/freundin/geschwister/eltern, feinde umgehen
     = rom 12,18; rom 12,21; col 3,13; luk 6,27; eph 4,2; 1pe 3,9
-  Gekränkt und verletzt: gekränkt, beleidigt worden, ausgenutzt, hintergangen, belogen,
+  Verletzt und ausgenutzt: beleidigt worden, ausgenutzt, hintergangen, belogen,
     verbittert, verbitterung, groll, verletzungen
     = eph 4,31; col 3,13; rom 12,19; heb 12,15; eph 4,32
   Egoismus: egoismus, egoist, egoistisch, selbstsucht, selbstsüchtig, rücksichtslos
@@ -538,4 +538,21 @@ export const everydayTopics = `
   Gute und schlechte Gewohnheiten: neues leben anfangen, mich/sich ändern, charakter ändern,
     schlechte gewohnheiten
     = 2co 5,17; rom 12,2; eph 4,22; col 3,10
+  Traurig sein: ich traurig, ich bin/fühle unglücklich, warum traurig, traurige tage
+    = mat 5,4; mat 11,28; jhn 16,22; 2co 1,4; rev 21,4
+  Wenn nichts mehr geht: ich kann nicht mehr, alles zu viel, schwere zeiten/zeit, schweren
+    zeiten/zeit, krise, lebenskrise
+    = mat 11,28; 2co 4,8; rom 8,28; 2co 12,9; jhn 16,33; 1pe 5,7
+  Neue Kraft: neue kraft, kraft tag/alltag/brauche/schöpfen/tanken, stärkung glauben
+    = php 4,13; 2co 12,9; eph 3,16; 2co 4,16; eph 6,10
+  Hilfe in der Not: hilfe not/notlage/brauche, gott hilf/hilft/helfen, nothelfer
+    = heb 4,16; heb 13,6; php 4,19; 1pe 5,7; rom 8,26
+  Alkohol in der Familie: mann/frau/vater/mutter/partner/sohn trinkt/säuft/alkoholiker
+    = 1co 13,7; eph 5,18; gal 6,2; 1pe 5,7
+  Ohne Freunde: keine freunde, keinen freund, ausgeschlossen fühle/fühlen
+    = heb 13,5; jhn 15,15; 2ti 4,16; 2ti 4,17; jhn 14,18
+  Zweifeln: ich zweifle, zweifel gott/glauben, glaube schwach
+    = mrk 9,24; jud 1,22; jas 1,6; mat 14,31; jhn 20,27
+  Ärger in Schule und Arbeit: probleme/ärger/stress/angst schule/arbeit/büro/job
+    = php 4,6; col 3,23; rom 12,18; 1pe 5,7; jas 1,5
 `;

@@ -9,6 +9,7 @@ import type { TextPack } from '../../core/text-pack.ts';
 import { isLxxQuery } from '../../lxx/address.ts';
 import { foldForSearch } from '../words/folds.ts';
 import { spelledNumber } from '../words/numbers.ts';
+import { isNearSpelling } from '../words/similarity.ts';
 import { isNearSound, soundOf } from '../words/sounds.ts';
 import { searchLengthLimit } from './options.ts';
 
@@ -212,7 +213,10 @@ const findShortened: FindName = (text) =>
   });
 
 const findMisspelt: FindName = (text) =>
-  findOnly(text, ({ sound }, word) => sound === soundOf(word) || isNearSound(sound, soundOf(word)));
+  findOnly(text, ({ word, sound }, typed) => {
+    const typedSound = soundOf(typed);
+    return sound === typedSound || isNearSound(sound, typedSound) || isNearSpelling(word, typed);
+  });
 
 /** Whether a word begins with the first letter and has the others in their order. */
 function isPartOf(letters: string, word: string): boolean {
