@@ -1,8 +1,10 @@
 import { Fragment, useCallback } from 'react';
 import { OpenWritingContext, type WritingPlace } from '../library/open-writing.ts';
+import { ReadingVerse } from '../search/reading-verse.ts';
 import { useWideWindow } from '../ui/wide-window.ts';
 import { AppDialogs } from './AppDialogs.tsx';
 import { BottomNavigation } from './navigation/BottomNavigation.tsx';
+import { currentVerse } from './navigation/open-chapter.ts';
 import { Sidebar } from './navigation/Sidebar.tsx';
 import { useLostFocus } from './navigation/use-lost-focus.ts';
 import { useScrolledPlace } from './navigation/use-scrolled-place.ts';
@@ -48,6 +50,7 @@ export function ReaderApp(page: ReaderPage) {
   const Screen = screens[reader.view.screen];
   const Workspace = page.workspace?.Provider ?? Fragment;
   const { show } = reader;
+  const verse = currentVerse(reader.place, reader.view.activeVerseId) ?? null;
   const isWide = useWideWindow();
   const openWriting = useCallback((writing: WritingPlace) => show({ writing }), [show]);
   return (
@@ -58,7 +61,9 @@ export function ReaderApp(page: ReaderPage) {
             {/* Each refusal is shown anew, even if it says what the reader has closed before. */}
             <StoreProblemNotice key={`${reader.refusals} ${reader.store.error}`} />
             {isWide && <Sidebar />}
-            <Screen />
+            <ReadingVerse value={verse}>
+              <Screen />
+            </ReadingVerse>
             <ContentUpdates />
             {!isWide && <BottomNavigation />}
             <TextDownload />

@@ -6,6 +6,7 @@ import { notedVerse, notedWord } from '../../store/noted-words.ts';
 import type { PersonalNote } from '../../store/personal-data.ts';
 import { findExcerpt, type TextBeside } from '../engine/texts-beside.ts';
 import { noteWordMatcher } from '../personal-notes.ts';
+import { useIsComparable } from '../reading-verse.ts';
 import { useHighlightOptions } from './highlight-options.ts';
 import { SearchResultCard } from './SearchResultCard.tsx';
 import type { NoteHit, SearchPanelState } from './use-search-panel.ts';
@@ -35,6 +36,7 @@ export function FoundNotes({ panel }: { panel: SearchPanelState }) {
 function FoundNote({ hit, panel }: { hit: NoteHit; panel: SearchPanelState }) {
   const { note, verse } = hit;
   const { openVerse, compareVerse } = panel.props;
+  const isComparable = useIsComparable(verse);
   const panelOptions = useHighlightOptions(panel);
   const { searched, wordStarts, settings } = panel;
   const highlightOptions = useMemo(
@@ -55,7 +57,7 @@ function FoundNote({ hit, panel }: { hit: NoteHit; panel: SearchPanelState }) {
       query={searched}
       highlightOptions={highlightOptions}
       openVerse={verse && (() => openVerse(verse))}
-      compareVerse={verse && compareVerse && (() => compareVerse(verse))}
+      compareVerse={verse && isComparable && compareVerse ? () => compareVerse(verse) : undefined}
       hint={
         verse
           ? 'Eigene Notiz · „Kopieren“ kopiert nur den zugehörigen Vers, nicht deine Notiz.'

@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef } from 'react';
+import { type ReactNode, useEffect, useMemo, useRef } from 'react';
 import type { TextPack, Verse } from '../../core/text-pack.ts';
 import { resolveSearchPassage } from '../../display/passages.ts';
 import { isLxxQuery, parseLxxAddress } from '../../lxx/address.ts';
@@ -34,6 +34,8 @@ interface IndexedResultListProps extends HitActions {
   limit: number;
   onLimit: (limit: number) => void;
   onHitsShown: () => void;
+  /** Stands below the sentence that nothing was found. */
+  otherWay?: ReactNode;
 }
 
 /** The hits of the text search with its filters; further ones load while scrolling. */
@@ -95,10 +97,13 @@ export function IndexedResultList(props: IndexedResultListProps) {
           count={hits.length}
         />
         {!pending && !search.error && found.length === 0 && !parseLxxAddress(query) && (
-          <p className="search-empty">
-            Keine Treffer. Prüfe die Suchwörter oder passe die Filter an.
-            {filters.books?.length === 0 && ' Es ist kein Buch ausgewählt.'}
-          </p>
+          <>
+            <p className="search-empty">
+              Keine Treffer. Prüfe die Suchwörter oder passe die Filter an.
+              {filters.books?.length === 0 && ' Es ist kein Buch ausgewählt.'}
+            </p>
+            {props.otherWay}
+          </>
         )}
         <VerseHits
           key={`${resultKey} ${pending}`}

@@ -106,6 +106,17 @@ export function NativeSearchContent(props: NativeSearchContentProps) {
           {...{ pack, isLoading, query, filters, limit, onHitsShown, openVerse, compareVerse }}
           asWords={keyword}
           onLimit={(next) => change({ limit: next })}
+          otherWay={
+            filters.mode === 'classic' && (
+              <button
+                type="button"
+                className="button search-other-way"
+                onClick={() => change({ filters: { ...filters, mode: 'intelligent' } })}
+              >
+                Intelligente Suche versuchen
+              </button>
+            )
+          }
         />
       )}
     </div>

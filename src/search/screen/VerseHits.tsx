@@ -6,6 +6,7 @@ import { listedVerseText } from '../../display/reading-text.ts';
 import type { StoryHit } from '../engine/story-hits.ts';
 import { findExcerpt, type TextBeside } from '../engine/texts-beside.ts';
 import type { HighlightOptions } from '../highlight/matches.ts';
+import { useIsComparable } from '../reading-verse.ts';
 import { SearchResultCard } from './SearchResultCard.tsx';
 
 /** What can be done with a hit; of a passage, `verses` are all its verses. */
@@ -101,6 +102,7 @@ interface VerseHitProps extends HitActions {
 /** Remembered, so that further hits don't draw those before them again. */
 const VerseHit = memo(function VerseHit(props: VerseHitProps) {
   const { verse, story, query, besideOf, openVerse, compareVerse } = props;
+  const isComparable = useIsComparable(verse);
   if (story) return <StoryCard {...props} story={story} />;
   const text = listedVerseText(verse);
   return (
@@ -115,7 +117,7 @@ const VerseHit = memo(function VerseHit(props: VerseHitProps) {
         query={query}
         highlightOptions={props.highlightOptions}
         openVerse={() => openVerse(verse)}
-        compareVerse={compareVerse && (() => compareVerse(verse))}
+        compareVerse={isComparable && compareVerse ? () => compareVerse(verse) : undefined}
       />
     </>
   );
