@@ -2,7 +2,15 @@ import { expect, type Page, type Route, test } from '@playwright/test';
 import { type FakePhone, installFakePhone } from '../src/ui/native-bridge-fake.ts';
 import { chapterWidths } from './chapter-widths.ts';
 import { leaveTour } from './first-steps.ts';
-import { comeToRest, goToScreen, openDemo, openReader, pageIsKept, swipe } from './reader-page.ts';
+import {
+  comeToRest,
+  goToScreen,
+  openDemo,
+  openReader,
+  pageIsKept,
+  storedUnder,
+  swipe,
+} from './reader-page.ts';
 
 test.use({ permissions: ['clipboard-read', 'clipboard-write'] });
 
@@ -170,6 +178,42 @@ test('whoever only scrolls comes back to the place, too', async ({ page }) => {
   await openReader(page);
   const after = await topWord(page);
   expect(after?.verse).toBe(before?.verse);
+});
+
+for (const way of ['reloaded at once', 'closed after a rest']) {
+  test(`reading goes on where the page was ${way}`, async ({ context }) => {
+    let page = await context.newPage();
+    await openReader(page, '/?verse=jhn.3.1');
+    await openReader(page);
+    await page.locator('#john-3-13').scrollIntoViewIfNeeded();
+    if (way === 'reloaded at once') await page.reload();
+    else {
+      await expect.poll(() => storedUnder(page, 'state')).toMatch(/"verseId":"john-3-1\d"/);
+      await page.close({ runBeforeUnload: true });
+      page = await context.newPage();
+      await openReader(page);
+    }
+    await expect(page.locator('#john-3-13')).toBeInViewport();
+  });
+}
+
+test('whoever stopped at a verse without text goes on with the next one that has some', async ({
+  page,
+}) => {
+  for (const [address, verseId, next] of [
+    ['jhn.8.3', 'john-8-3', 'Johannes 8,12'],
+    ['jhn.7.53', 'john-7-53', 'Johannes 8,12'],
+    ['mat.17.21', 'mat-17-21', 'Matthäus 17,22'],
+    ['act.8.37', 'acts-8-37', 'Apostelgeschichte 8,38'],
+    ['rom.16.24', 'rom-16-24', 'Römer 16,25'],
+  ] as const) {
+    await page.goto(`/?verse=${address}`);
+    await expect.poll(() => storedUnder(page, 'state')).toContain(`"verseId":"${verseId}"`);
+    await goToScreen(page, 'Start');
+    const goOn = page.locator('.continue-reading');
+    await expect(goOn.locator('strong')).toHaveText(next);
+    await expect(goOn.locator('q')).not.toContainText('—');
+  }
 });
 
 test('the page stands still while the library takes the place of the page read last', async ({
@@ -350,6 +394,22 @@ test.describe('verses', () => {
     await expect(verse(page, 3).locator('mark')).toHaveText('Vers');
     await expect(verse(page, 3)).not.toHaveAttribute('data-note-color');
   });
+});
+
+test('who types a note at once writes into its field', async ({ page }) => {
+  await openReader(page, '/?verse=jhn.3.16');
+  await button(page, 'Markieren / Notiz').click();
+  await expect(page.getByRole('textbox', { name: 'Notiz' })).toBeFocused();
+  await page.keyboard.press('Escape');
+
+  // Under a finger no keyboard comes up, and one that the tablet has writes all the same.
+  await page.evaluate(() => {
+    document.documentElement.dataset.readerInput = 'touch';
+  });
+  await button(page, 'Markieren / Notiz').evaluate((open: HTMLElement) => open.click());
+  await expect(page.locator('.note-editor')).toBeFocused();
+  await page.keyboard.type('Und so');
+  await expect(page.getByRole('textbox', { name: 'Notiz' })).toHaveValue('Und so');
 });
 
 test('the words to mark are those on the page, and marked they break like the others', async ({

@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { allVerses, verseKey } from '../../core/references.ts';
 import type { Chapter, TextPack, Verse } from '../../core/text-pack.ts';
+import { isWithoutText } from '../../display/omitted-verses.ts';
 import type { ReadingPosition } from '../../store/personal-data.ts';
 import { positionIn } from '../../store/personal-entries.ts';
 import type { ReaderStore } from '../../store/reader-store.ts';
@@ -34,6 +35,14 @@ export function findVerse(pack: TextPack, id: string | undefined): Verse | undef
     const verse = chapter.verses.find((candidate) => candidate.id === id);
     if (verse) return verse;
   }
+}
+
+/** Where the reader goes on: the saved verse, or the next one if only later manuscripts have it. */
+export function verseToReadOn({ pack, chapter, position }: OpenChapter): Verse | undefined {
+  const verses = allVerses(pack);
+  const saved = findVerse(pack, position?.verseId) ?? chapter.verses[0];
+  if (!saved) return undefined;
+  return verses.slice(verses.indexOf(saved)).find((verse) => !isWithoutText(verse)) ?? saved;
 }
 
 /** The verse that the reader is at: the selected one, else the saved one, else the chapter's first. */

@@ -7,7 +7,7 @@ export function verseReadSince(saved: string | undefined): string | null {
   const middle = [...document.querySelectorAll('.reader-card .verse')].findLast(
     (verse) => verse.getBoundingClientRect().top <= window.innerHeight / 2,
   );
-  return middle?.id ?? null;
+  return middle && middle.id !== saved ? middle.id : null;
 }
 
 function isInSight(verse: Element | null): boolean {

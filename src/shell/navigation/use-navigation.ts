@@ -3,6 +3,7 @@ import { verseKey } from '../../core/references.ts';
 import type { Verse, VerseReference } from '../../core/text-pack.ts';
 import { firstShownVerse } from '../../display/omitted-verses.ts';
 import { withPosition } from '../../store/personal-entries.ts';
+import { keepWindowPlace } from '../../store/window-place.ts';
 import { type ReadingAnchor, readingAnchor } from '../../ui/place/reading-anchor.ts';
 import { readingPlace } from '../../ui/place/reading-place.ts';
 import { chapterHitIds } from '../../ui/reader/chapter-hits.ts';
@@ -16,7 +17,7 @@ import {
 } from '../reader-view.ts';
 import { useStableActions } from '../stable-actions.ts';
 import type { ReaderBase } from '../use-reader-app.ts';
-import { chapterIndexOf, findVerse } from './open-chapter.ts';
+import { chapterIndexOf, verseToReadOn } from './open-chapter.ts';
 import { verseReadSince } from './sight.ts';
 
 interface Destination {
@@ -152,7 +153,12 @@ export function useNavigation({ nativeApp, store, save, place, view, show }: Rea
   function savePlaceInSight() {
     if (!store.ready || view.screen !== 'Bibel') return;
     const verseId = verseReadSince(place.position?.verseId ?? firstShownVerse(place.chapter)?.id);
-    if (verseId) savePosition(pack.id, place.chapter.id, verseId);
+    if (!verseId) return;
+    const position = { chapterId: place.chapter.id, verseId };
+    // A page that is being reloaded doesn't wait for the database.
+    keepWindowPlace({ ...store, state: withPosition(store.state, pack.id, position) });
+    // Who knows that nothing can be saved isn't told again at every rest.
+    if (!store.error || store.remedy === 'none') savePosition(pack.id, position.chapterId, verseId);
   }
 
   function showVersePopup(verse: Verse, kind: VersePopup['kind'], open: boolean) {
@@ -184,7 +190,7 @@ export function useNavigation({ nativeApp, store, save, place, view, show }: Rea
   }
 
   function continueReading() {
-    const verse = findVerse(pack, place.position?.verseId);
+    const verse = place.position && verseToReadOn(place);
     return verse ? goToVerse(verse) : goToScreen('Bibel');
   }
 

@@ -3,7 +3,6 @@ import { type CSSProperties, useCallback } from 'react';
 import { bookShortLabel } from '../../core/books.ts';
 import { formatChapterReference, formatVerseReference } from '../../core/references.ts';
 import type { Chapter } from '../../core/text-pack.ts';
-import { firstShownVerse } from '../../display/omitted-verses.ts';
 import { IntroCard } from '../../help/guide/IntroCard.tsx';
 import { makeIntroVideoSource } from '../../help/guide/intro-video.ts';
 import { findReferenceTarget } from '../../search/query-target.ts';
@@ -11,7 +10,7 @@ import { notedVerse } from '../../store/noted-words.ts';
 import type { PersonalNote } from '../../store/personal-data.ts';
 import { SearchComposer } from '../../ui/reader/SearchComposer.tsx';
 import { splitVerseCitations } from '../../xref/verse-citations.ts';
-import { findVerse } from '../navigation/open-chapter.ts';
+import { findVerse, verseToReadOn } from '../navigation/open-chapter.ts';
 import { useReader } from '../reader-context.ts';
 import { HomeButton } from './header-buttons.tsx';
 import './start-screen.css';
@@ -70,7 +69,7 @@ function StartSearch() {
 function ContinueReading() {
   const { store, place, navigation } = useReader();
   const { pack, chapter, index, position } = place;
-  const verse = findVerse(pack, position?.verseId) ?? firstShownVerse(chapter);
+  const verse = verseToReadOn(place);
   return (
     <section className="continue-reading">
       <h1>{position ? 'Weiterlesen' : 'Lesen beginnen'}</h1>
@@ -116,7 +115,7 @@ function LatestNotes({ notes }: { notes: PersonalNote[] }) {
             key={`${note.packId} ${note.verseId}`}
             type="button"
             data-note-color={note.color}
-            onClick={() => (verse ? navigation.goToVerse(verse) : editor.openNoteEditor(note))}
+            onClick={() => (verse ? navigation.goToVerse(verse) : editor.openListedNote(note))}
           >
             <strong>{note.reference}</strong>
             <span>{note.text || notedVerse(note, verse)}</span>
