@@ -269,6 +269,21 @@ test.describe('start', () => {
     await expect(page.getByText('Dieser Browser erlaubt keinen lokalen Speicher.')).toBeVisible();
   });
 
+  test('says so when a later version of the app has the data', async ({ page }) => {
+    await openReader(page);
+    await page.goto('/zaf-logo.svg');
+    await page.evaluate(async () => {
+      const opening = indexedDB.open('vessil-nt-reader', 2);
+      await new Promise((resolve) => {
+        opening.onsuccess = resolve;
+      });
+      opening.result.close();
+    });
+    await page.goto('/');
+    await expect(page.getByText('Dieses Fenster zeigt eine ältere Version der App')).toBeVisible();
+    await expect(button(page, 'Neu laden')).toBeHidden();
+  });
+
   test('says so when the device is full, and works once it has room', async ({ page, baseURL }) => {
     const session = await page.context().newCDPSession(page);
     const origin = baseURL ?? '';
@@ -371,6 +386,26 @@ test.describe('two windows', () => {
       await expect(phone.getByText('Vom Schreibtisch')).toBeVisible();
     });
   }
+
+  test('read once for many messages', async ({ context }) => {
+    const [phone, desk] = await openTwo(context);
+    await phone.evaluate(() => {
+      const open = indexedDB.open.bind(indexedDB);
+      Object.assign(window, { reads: 0 });
+      indexedDB.open = (...database) => {
+        (window as unknown as { reads: number }).reads++;
+        return open(...database);
+      };
+    });
+    await desk.evaluate(() => {
+      const channel = new BroadcastChannel('brevanto-nt:saved');
+      for (let count = 0; count < 1000; count++) channel.postMessage(null);
+    });
+    await nextChapter(phone).click();
+    await expect(chapterButton(phone)).toContainText('2');
+    const reads = await phone.evaluate(() => (window as unknown as { reads: number }).reads);
+    expect(reads).toBeLessThan(500);
+  });
 
   test('save at the same time, and both changes stay', async ({ context }) => {
     const [phone, desk] = await openTwo(context);
@@ -535,6 +570,11 @@ test.describe('words that are not saved yet', () => {
     await firstWord.click();
     await noteText(page).fill('Zum Wort');
     await saveNote(page);
+    // The list has it as the note of its verse.
+    await openCollection(page);
+    await page.getByRole('button', { name: /^Notiz .* bearbeiten$/ }).click();
+    await expect(noteText(page)).toHaveValue('Zum Wort');
+    await openReader(page);
     await editFirstVerseNote(page);
     await noteText(page).fill('Zum Vers');
     await typeWhileSaving(page, firstWord, '!');
@@ -581,6 +621,7 @@ test.describe('backup', () => {
     await restoreEntries(page);
     const { fileName, text } = await download(page, 'Sicherung herunterladen');
     expect(fileName).toBe(`brevanto-nt-notizen-${new Date().toISOString().slice(0, 10)}.json`);
+    expect(text).toMatch(/^\{\n {2}"format": "vessil-personal-backup",\n/);
 
     const dialog = page.getByRole('alertdialog');
     await choose(page, 'Sicherung auswählen', text);

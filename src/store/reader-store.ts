@@ -132,8 +132,13 @@ export function useReaderStore(): ReaderStore {
     [hold],
   );
 
+  const isLookDue = useRef(false);
   const tellOthers = useOtherWindows((occasion) => {
+    // One look is enough for all messages that come before it.
+    if (occasion === 'message' && isLookDue.current) return;
+    isLookDue.current = true;
     const takeOver = async () => {
+      isLookDue.current = false;
       const before = newest.current;
       if (before.revision === 0) return;
       const stored = await readNewest(before);

@@ -89,6 +89,16 @@ export class StorageFullError extends Error {
   }
 }
 
+/** A later version of the app has written the data, and this one doesn't know what they mean. */
+export class LaterVersionError extends Error {
+  constructor(options?: ErrorOptions) {
+    super(
+      'Dieses Fenster zeigt eine ältere Version der App; deine Daten hat schon eine neuere gespeichert. Sie bleiben unverändert. Schließe alle Fenster von Brevanto NT und öffne es neu, oder aktualisiere die App.',
+      options,
+    );
+  }
+}
+
 /** Chromium speaks of the data when a record of many notes doesn't fit on the disk. */
 const fullDiskFaults = new Set(['QuotaExceededError', 'DataError']);
 
@@ -101,6 +111,7 @@ const storageFaults = new Map([
 function describeStorageFault(error: unknown): unknown {
   if (!(error instanceof Error)) return error;
   if (fullDiskFaults.has(error.name)) return new StorageFullError({ cause: error });
+  if (error.name === 'VersionError') return new LaterVersionError({ cause: error });
   const sentence = storageFaults.get(error.name);
   return sentence ? new Error(sentence, { cause: error }) : error;
 }

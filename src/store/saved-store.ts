@@ -7,7 +7,7 @@ import { takeEarlyLibrary } from './early-library.ts';
 import { readLegacyState } from './legacy-state.ts';
 import { defaultPersonalData, type PersonalData, validatePersonalData } from './personal-data.ts';
 import { failureSentence, wholeNumber } from './records.ts';
-import { type Records, runRecordsTransaction } from './records-database.ts';
+import { LaterVersionError, type Records, runRecordsTransaction } from './records-database.ts';
 import { reuse } from './reuse.ts';
 import { type TextLibrary, upgradeLibrary } from './text-library.ts';
 import { atPlaceOf } from './window-place.ts';
@@ -120,7 +120,13 @@ async function catchUp(records: Records, known: StoreSnapshot): Promise<StoreSna
 /** What is known needs no check, and most of it is. */
 function takeIn(known: PersonalData, stored: PersonalData): PersonalData {
   const found = reuse(known, stored);
-  return found === known ? known : reuse(known, validatePersonalData(found));
+  return found === known ? known : reuse(known, checkState(found));
+}
+
+function checkState(stored: unknown): PersonalData {
+  const isLater = isPlainObject(stored) && Number(stored.version) > defaultPersonalData().version;
+  if (isLater) throw new LaterVersionError();
+  return validatePersonalData(stored);
 }
 
 /** Another window has changed the same entry, and the reader should see that first. */
@@ -279,7 +285,7 @@ async function restoreStore(
       'Beschädigter Speicherstand. Vorhandene Daten werden nicht überschrieben. Bitte Browserdaten und Sicherungsdateien aufbewahren und den Speicher prüfen lassen.',
     );
   }
-  const state = validatePersonalData(stored.state);
+  const state = checkState(stored.state);
   const library = checkLibrary(stored.library);
 
   const isOlderEdition =

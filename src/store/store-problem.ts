@@ -2,7 +2,7 @@ import { isInEntriesCopies } from './kept/entries-copy.ts';
 import { legacyStateKey, readLegacyState } from './legacy-state.ts';
 import type { PersonalData } from './personal-data.ts';
 import { failureSentence } from './records.ts';
-import { StorageFullError } from './records-database.ts';
+import { LaterVersionError, StorageFullError } from './records-database.ts';
 import {
   ChangedElsewhereError,
   DataGoneError,
@@ -55,7 +55,8 @@ export async function describeCommitFailure(
 
 export function describeLoadFailure(error: unknown, entries: PersonalData | null): StoreProblem {
   if (!(error instanceof StorageFullError)) {
-    return { error: failureSentence(error, 'Speicher nicht verfügbar.'), remedy: 'reload' };
+    const remedy = error instanceof LaterVersionError ? 'none' : 'reload';
+    return { error: failureSentence(error, 'Speicher nicht verfügbar.'), remedy };
   }
   const outcome = entries ? ' Deine Notizen sind noch da.' : '';
   return {

@@ -1,5 +1,6 @@
 import { Bookmark, Trash2 } from 'lucide-react';
-import { Fragment, useId } from 'react';
+import { Fragment, useId, useRef } from 'react';
+import { isWithoutText } from '../../display/omitted-verses.ts';
 import { earlierWords } from '../../store/note-on-verse.ts';
 import { maxNoteLength, noteColors } from '../../store/personal-data.ts';
 import { bookmarkAt, noteAt, verseOfEntry } from '../../store/personal-entries.ts';
@@ -25,6 +26,11 @@ export function NoteEditor() {
   const { notes } = useReader();
   const { draft } = notes;
   const shown = useLastValue(draft);
+  const editor = useRef<HTMLDivElement>(null);
+  const field = () => editor.current?.querySelector('textarea') ?? null;
+  // Under a finger the field would bring up the keyboard, and the reader may only want a colour.
+  const startPlace = () =>
+    document.documentElement.dataset.readerInput === 'touch' ? editor.current : field();
   return (
     <Dialog
       open={draft !== null}
@@ -32,7 +38,18 @@ export function NoteEditor() {
       disablePointerDismissal
       onOpenChange={(open) => !open && notes.leaveEditor()}
     >
-      <DialogContent className="note-editor">{shown && <EditorForm draft={shown} />}</DialogContent>
+      <DialogContent
+        ref={editor}
+        className="note-editor"
+        initialFocus={startPlace}
+        onKeyDown={({ target, key, ctrlKey, metaKey }) => {
+          // A tablet may have a keyboard of its own.
+          const isWritten = key.length === 1 && !ctrlKey && !metaKey;
+          if (target === editor.current && isWritten) field()?.focus();
+        }}
+      >
+        {shown && <EditorForm draft={shown} />}
+      </DialogContent>
     </Dialog>
   );
 }
@@ -50,8 +67,9 @@ function EditorForm({ draft }: { draft: NoteDraft }) {
     word: true,
   }));
   const earlierWord = earlier.find(({ start }) => start === wordRange?.start);
-  // An omitted verse position has none.
-  const hasWords = words.some((piece) => piece.some(({ word }) => word));
+  // Some verses stand in later manuscripts only; the notice in their place is no text to mark.
+  const hasText = !(verse && isWithoutText(verse)) || note.wordNotes?.length;
+  const hasWords = hasText && words.some((piece) => piece.some(({ word }) => word));
   const colorName = useId();
   const stored = noteAt(store.state, packId, verseId);
   const isStored = wordRange ? stored && wordNoteAt(note, wordRange) : stored;

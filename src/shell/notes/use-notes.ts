@@ -80,6 +80,14 @@ export function useNotes({ store, save, place, show, announce }: ReaderBase) {
     return saved;
   }
 
+  /** From a list, which shows a note on a single word as the note of its verse. */
+  function openListedNote(stored: PersonalNote) {
+    const note = noteOnVerse(stored, verseOfEntry(pack, stored));
+    const [word, ...others] = note.text ? [] : (note.wordNotes ?? []);
+    if (word && others.length === 0) openWordNote(note, word);
+    else openNoteEditor(note);
+  }
+
   function openNoteEditor(stored: PersonalNote) {
     const verse = verseOfEntry(pack, stored);
     const note = noteOnVerse(stored, verse);
@@ -216,7 +224,7 @@ export function useNotes({ store, save, place, show, announce }: ReaderBase) {
   }
 
   const actions = useStableActions({
-    openNoteEditor,
+    openListedNote,
     editVerseNote,
     write,
     openWordNote,

@@ -34,7 +34,7 @@ export function CollectionScreen() {
         state={store.state}
         pack={place.pack}
         openVerse={(verse) => navigation.goToVerse(verse)}
-        edit={notes.openNoteEditor}
+        edit={notes.openListedNote}
         editWord={notes.openWordNote}
         removeBookmark={notes.toggleBookmark}
         updateBookmarkTags={notes.saveBookmarkTags}

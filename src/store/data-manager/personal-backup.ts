@@ -5,7 +5,7 @@ import { type PersonalData, type PersonalNote, validatePersonalData } from '../p
 import type { ReaderStore } from '../reader-store.ts';
 import { isTime, oneOf, ownMember, parseJson, recordReader } from '../records.ts';
 import { readStoredEntries } from '../saved-store.ts';
-import { notesFileName, saveFile } from './save-file.ts';
+import { notesFileName, readableJson, saveFile } from './save-file.ts';
 
 /** The file that keeps a reader's entries safe outside the device. */
 export interface PersonalBackup {
@@ -18,6 +18,9 @@ export interface PersonalBackup {
 /** Thirty thousand notes of full length, and so every backup that the app can write. */
 export const maxBackupMegabytes = 500;
 
+/** Nobody reads through a longer file, and the phone app has to hand it over in one piece. */
+const maxReadableLength = 20_000_000;
+
 /**
  * Hands all that the reader has written out as a file, also when the app could not start with it.
  * Returns what to tell the reader, or an empty text.
@@ -26,9 +29,11 @@ export function saveBackup({
   ready,
   state,
 }: Pick<ReaderStore, 'ready' | 'state'>): Promise<string> {
-  return saveFile('backup', notesFileName('json'), async () =>
-    JSON.stringify(ready ? createPersonalBackup(state) : await createRescueBackup()),
-  );
+  return saveFile('backup', notesFileName('json'), async () => {
+    const backup = ready ? createPersonalBackup(state) : await createRescueBackup();
+    const compact = JSON.stringify(backup);
+    return compact.length > maxReadableLength ? compact : readableJson(backup);
+  });
 }
 
 export function createPersonalBackup(data: PersonalData): PersonalBackup {
