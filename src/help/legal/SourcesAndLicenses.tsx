@@ -21,9 +21,9 @@ export function SourcesAndLicenses({ pack }: { pack: TextPack }) {
         Beim Übersetzen verglichen: Eberhard Nestle, Novum Testamentum Graece (1904), gemeinfrei.
       </Source>
       <Source label="LXX">
-        Griechische Textgrundlage: H. B. Swete (1909–1930), bei Jesaja R. R. Ottley (1904), beide
-        gemeinfrei; OG und Theodotion, wo angegeben. Verszählung nach Rahlfs 1935. Deutsche
-        Wiedergaben: Brevanto NT.
+        Griechische Textgrundlage: H. B. Swete (1909–1930), bei Jesaja R. R. Ottley (1904), einzelne
+        Verse und Wörter L. C. L. Brenton (1851), alle gemeinfrei; OG und Theodotion, wo angegeben.
+        Verszählung nach Rahlfs 1935. Deutsche Wiedergaben: Brevanto NT.
       </Source>
       <Source label="Abschrift der LXX">
         Der Text von Swete folgt der Abschrift des Projekts Open Greek and Latin, Lizenz{' '}
