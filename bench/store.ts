@@ -58,13 +58,17 @@ async function timesOf(page: Page, path: string, moments: Moment[]): Promise<num
   return (await found.jsonValue()) as number[];
 }
 
-/** Runs before anything else in the app's page, and looks at each frame. */
+/** Runs before anything else in the app's page. What a change has brought is seen with the next frame. */
 function noteStart(): void {
-  requestAnimationFrame(function look() {
-    if (document.querySelector('.verse')) window.textShownAt ??= performance.now();
-    if (document.querySelector('.chapter-button:enabled')) window.startedAt = performance.now();
-    else requestAnimationFrame(look);
-  });
+  new MutationObserver((_, observer) => {
+    const hasText = document.querySelector('.verse') !== null;
+    const hasStarted = document.querySelector('.chapter-button:enabled') !== null;
+    if (hasStarted) observer.disconnect();
+    requestAnimationFrame(() => {
+      if (hasText) window.textShownAt ??= performance.now();
+      if (hasStarted) window.startedAt ??= performance.now();
+    });
+  }).observe(document, { subtree: true, childList: true, attributes: true });
 }
 
 /** Runs in a page of its own, before anything else there. */

@@ -1,4 +1,5 @@
 import { text as files } from 'virtual:edition';
+import { useSyncExternalStore } from 'react';
 import { editionInfo } from '../core/edition-info.ts';
 import type { Chapter, KeyTerm, TextPack, VersePart } from '../core/text-pack.ts';
 import { validateTextPack } from '../core/validate.ts';
@@ -15,18 +16,34 @@ export interface EditionDownload {
 /** The edition that ships with the app, known by name until somebody needs its (checked) text. */
 export const builtInEdition = { ...editionInfo, load: downloadEdition };
 
+/** Null while nothing is on its way. Changes with each file, and so is no part of the reader's state. */
+let download: EditionDownload | null = null;
+const listeners = new Set<() => void>();
+
+export function useEditionDownload(): EditionDownload | null {
+  return useSyncExternalStore(listen, () => download);
+}
+
+function listen(listener: () => void): () => void {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+}
+
+function tell(change: EditionDownload | null): void {
+  download = change;
+  for (const listener of listeners) listener();
+}
+
 /** What is on its way at the same time; the reader's own taps need a connection, too. */
 const atOnce = 4;
 
-async function downloadEdition(
-  onProgress?: (download: EditionDownload) => void,
-): Promise<TextPack> {
+async function downloadEdition(): Promise<TextPack> {
   const contents: unknown[] = [];
   const cutOff = new Set<string>();
   const leaving = new AbortController();
   const waiting = [...files.entries()];
   let arrived = 0;
-  const tell = () => onProgress?.({ arrived, files: files.length, isCutOff: cutOff.size > 0 });
+  const tellProgress = () => tell({ arrived, files: files.length, isCutOff: cutOff.size > 0 });
 
   async function fetchOneByOne() {
     for (let next = waiting.shift(); next; next = waiting.shift()) {
@@ -36,19 +53,20 @@ async function downloadEdition(
         onCutOff(isCutOff) {
           if (isCutOff) cutOff.add(address);
           else cutOff.delete(address);
-          tell();
+          tellProgress();
         },
       });
       arrived += 1;
-      tell();
+      tellProgress();
     }
   }
 
-  tell();
+  tellProgress();
   try {
     await Promise.all(Array.from({ length: atOnce }, fetchOneByOne));
   } finally {
     leaving.abort();
+    tell(null);
   }
   const [shared, ...books] = contents as [SharedContents, ...Chapter[][]];
   return validateTextPack(joinEdition(shared, books.flat()));

@@ -1,4 +1,4 @@
-import { builtInEdition, type EditionDownload } from './built-in-edition.ts';
+import { builtInEdition } from './built-in-edition.ts';
 import {
   distrustCopies,
   type EntriesCopies,
@@ -11,15 +11,12 @@ import { legacyStateKey } from './legacy-state.ts';
 import { StorageFullError } from './records-database.ts';
 import { isSameText, loadReaderStore, replaceStored, type StoreSnapshot } from './saved-store.ts';
 
-/** Hears how far the edition is, if it must be fetched, and null once it is here. */
-type DownloadListener = (download: EditionDownload | null) => void;
+/** Hears true when the edition must be fetched, and false once it is here. */
+type FetchListener = (isFetching: boolean) => void;
 
 /** Loads the stored data, with all that only their copies still hold. */
-export function openStore(
-  copies: EntriesCopies,
-  onDownload: DownloadListener,
-): Promise<StoreSnapshot> {
-  return withRoom(async () => restoreFromCopies(await load(copies, onDownload), copies));
+export function openStore(copies: EntriesCopies, onFetch: FetchListener): Promise<StoreSnapshot> {
+  return withRoom(async () => restoreFromCopies(await load(copies, onFetch), copies));
 }
 
 /**
@@ -43,14 +40,15 @@ export async function reopenStore(before: StoreSnapshot): Promise<StoreSnapshot>
   });
 }
 
-function load(copies: EntriesCopies, onDownload?: DownloadListener): Promise<StoreSnapshot> {
+function load(copies: EntriesCopies, onFetch?: FetchListener): Promise<StoreSnapshot> {
   return loadReaderStore(() => localStorage.getItem(legacyStateKey), {
     ...builtInEdition,
     // Nobody needs the edition whose database is whole.
     load: async () => {
       await secureCopies(copies);
-      const edition = await builtInEdition.load(onDownload);
-      onDownload?.(null);
+      onFetch?.(true);
+      const edition = await builtInEdition.load();
+      onFetch?.(false);
       return edition;
     },
   });

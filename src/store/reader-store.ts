@@ -1,6 +1,5 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { readingPlace } from '../ui/place/reading-place.ts';
-import type { EditionDownload } from './built-in-edition.ts';
 import { findEntriesCopies, keepEntriesCopies, readEntries } from './kept/entries-copy.ts';
 import { openStore, reopenStore } from './open-store.ts';
 import { useOtherWindows } from './other-windows.ts';
@@ -30,8 +29,6 @@ export type { TextLibrary } from './text-library.ts';
 export interface ReaderStore extends StoreSnapshot, StoreProblem {
   /** The stored data are here; until then the demo pack stands in and nothing can be changed. */
   ready: boolean;
-  /** What the start waits for while the text comes from the server. */
-  download: EditionDownload | null;
   /** A commit is running, and the next one would be refused. */
   busy: boolean;
   /**
@@ -50,7 +47,6 @@ export function useReaderStore(): ReaderStore {
   const [shown, setShown] = useState<Omit<ReaderStore, 'commit'>>({
     ...emptyStore,
     ready: false,
-    download: null,
     busy: false,
     error: '',
     remedy: 'reload',
@@ -88,14 +84,14 @@ export function useReaderStore(): ReaderStore {
       slow = setTimeout(() => show({ error: slowHint }), 15000);
     };
     awaitStorage();
-    const showDownload = (download: EditionDownload | null) => {
+    const noteFetching = (isFetching: boolean) => {
       // The storage isn't to blame for the connection.
       clearTimeout(slow);
-      if (!download) awaitStorage();
-      show({ download, error: '' });
+      if (isFetching) show({ error: '' });
+      else awaitStorage();
     };
     copies
-      .then((copies) => openStore(copies, showDownload))
+      .then((copies) => openStore(copies, noteFetching))
       .then((snapshot) => {
         if (!mounted) return;
         const state = atKeptPlace(snapshot.state);
@@ -107,8 +103,7 @@ export function useReaderStore(): ReaderStore {
       })
       .catch(async (error) => {
         const entries = readEntries(await copies);
-        const problem = describeLoadFailure(error, entries);
-        show({ download: null, ...problem, ...(entries && { state: entries }) });
+        show({ ...describeLoadFailure(error, entries), ...(entries && { state: entries }) });
       })
       .finally(() => clearTimeout(slow));
     return () => {

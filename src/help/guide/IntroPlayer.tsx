@@ -48,15 +48,16 @@ function Film({ media, handle, onTime, onFail }: IntroPlayerProps & { onFail: ()
   /** Where to go once the film knows its own length. */
   const waitingJump = useRef<number>(null);
   const captionsShown = useRef(false);
+  /** The reader has started the film and not stopped it since. */
+  const isWanted = useRef(false);
 
   const goOn = useCallback(() => {
     setCutOff(false);
     const video = film.current;
     if (!video || video.readyState >= HTMLMediaElement.HAVE_FUTURE_DATA) return;
     waitingJump.current ??= video.currentTime;
-    const wasPlaying = !video.paused;
     video.load();
-    if (wasPlaying) video.play().catch(() => {});
+    if (isWanted.current) video.play().catch(() => {});
   }, []);
 
   useEffect(() => {
@@ -123,10 +124,15 @@ function Film({ media, handle, onTime, onFail }: IntroPlayerProps & { onFail: ()
         crossOrigin="anonymous"
         aria-label="Brevanto NT – Einführungsvideo"
         onPlay={() => {
+          isWanted.current = true;
           setPlaying(true);
           showCaptions();
         }}
-        onPause={() => setPlaying(false)}
+        onPause={({ currentTarget }) => {
+          // A broken connection stops it, too.
+          if (!currentTarget.error) isWanted.current = false;
+          setPlaying(false);
+        }}
         onEnded={() => setPlaying(false)}
         onError={() => hearBreak(true)}
         onStalled={() => hearBreak(false)}
@@ -152,15 +158,15 @@ function Film({ media, handle, onTime, onFail }: IntroPlayerProps & { onFail: ()
           </>
         )}
       </button>
-      <p>
-        Starte die Wiedergabe im Video. Für eine größere Ansicht nutze das Vollbildsymbol. Die
-        Kapitel darunter dienen als Sprungmarken.
-      </p>
       {isCutOff && (
         <p role="status">
           Die Verbindung ist unterbrochen. Sobald sie wieder da ist, läuft das Video weiter.
         </p>
       )}
+      <p>
+        Starte die Wiedergabe im Video. Für eine größere Ansicht nutze das Vollbildsymbol. Die
+        Kapitel darunter dienen als Sprungmarken.
+      </p>
       {withoutCaptions && (
         <p role="status">
           Die Untertitel konnten nicht geladen werden. Unterhalb der Kapitel kannst du die

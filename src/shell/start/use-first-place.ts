@@ -35,7 +35,8 @@ export function useFirstPlace({ store, place, show, navigation }: Reader): void 
 
 const parameter = 'verse';
 
-const linkedVerse = () => parseVerseAddress(new URLSearchParams(location.search).get(parameter));
+export const linkedVerse = () =>
+  parseVerseAddress(new URLSearchParams(location.search).get(parameter));
 
 function forgetLink(): void {
   const address = new URL(location.href);
