@@ -22,10 +22,12 @@ const pageSize = 20;
 interface LxxLibraryProps {
   open: boolean;
   onOpenChange: (open: boolean) => void;
+  /** What is looked up at first. */
+  initialQuery?: string;
 }
 
 /** All Septuagint texts that the app holds, by book. */
-export default function LxxLibrary({ open, onOpenChange }: LxxLibraryProps) {
+export default function LxxLibrary({ open, onOpenChange, initialQuery }: LxxLibraryProps) {
   const title = useRef<HTMLHeadingElement>(null);
   return (
     <Dialog open={open} onOpenChange={onOpenChange}>
@@ -37,16 +39,16 @@ export default function LxxLibrary({ open, onOpenChange }: LxxLibraryProps) {
           <DialogDescription>
             Griechische Texte und deutsche Übersetzungen nach Büchern.
           </DialogDescription>
-          <LxxCatalogueSection />
+          <LxxCatalogueSection initialQuery={initialQuery} />
         </div>
       </DialogContent>
     </Dialog>
   );
 }
 
-function LxxCatalogueSection() {
+function LxxCatalogueSection({ initialQuery = '' }: { initialQuery?: string }) {
   const fieldId = useId();
-  const [query, setQuery] = useState('');
+  const [query, setQuery] = useState(initialQuery);
   const wanted = useDeferredValue(query.trim());
   const records = useMemo(() => searchLxxCatalogue(lxxSourceCatalogue, wanted), [wanted]);
   const books = useMemo(() => groupByBook(records), [records]);

@@ -7,6 +7,7 @@ import { filterLxxRecordsByAddress, type LxxAddress } from './address.ts';
 import { type LxxCatalogueRecord, lxxSourceCatalogue } from './catalogue.ts';
 import { useCitingVerses } from './citing-verses.ts';
 import { LxxBookTitle } from './LxxBookTitle.tsx';
+import LxxLibrary from './LxxLibrary.tsx';
 import { LxxRecordText } from './LxxRecordText.tsx';
 import { LxxRecordTitle } from './LxxRecordTitle.tsx';
 import { compressLxxAddressList } from './references.ts';
@@ -62,6 +63,7 @@ export default function LxxSearchResults({ address, pack, openVerse }: LxxSearch
           {missing.map(compressLxxAddressList).join('; ')}.
         </p>
       )}
+      {records.length === 0 && <WayToLibrary book={address.book} />}
       {records.length === 0 && missing.length === 0 && (
         <p>Für diese Stelle sind keine LXX-Auszüge im Katalog enthalten.</p>
       )}
@@ -91,6 +93,20 @@ export default function LxxSearchResults({ address, pack, openVerse }: LxxSearch
         </button>
       )}
     </section>
+  );
+}
+
+/** An excerpt can lack a whole passage. */
+function WayToLibrary({ book }: { book: string }) {
+  const [open, setOpen] = useState(false);
+  return (
+    <div data-export-omit>
+      <p>Von dieser Stelle ist kein Text da. Was es aus dem Buch gibt, steht in der Bibliothek.</p>
+      <button type="button" className="button" onClick={() => setOpen(true)}>
+        LXX-Bibliothek öffnen
+      </button>
+      <LxxLibrary open={open} onOpenChange={setOpen} initialQuery={book} />
+    </div>
   );
 }
 
