@@ -28,7 +28,9 @@ export function OverviewList<Kind extends StudyKind>(props: OverviewListProps<Ki
   const chapters = new Set(rows.map(({ chapter }) => chapter));
   return [...chapters].map((chapter) => (
     <section key={chapter.id}>
-      <h3 className="overview-chapter">{formatChapterReference(chapter)}</h3>
+      <h3 className="overview-chapter" data-chapter={chapter.id}>
+        {formatChapterReference(chapter)}
+      </h3>
       <ul className="overview-list">
         {rows
           .filter((row) => row.chapter === chapter)

@@ -1,4 +1,5 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
+import type { Chapter } from '../../core/text-pack.ts';
 import { stepWithin } from '../../ui/gestures/touch.ts';
 
 /** How many places a page of the list has. */
@@ -12,31 +13,43 @@ interface Place<Entry> {
   left: Entry | null;
   /** How far the list was scrolled then. */
   listTop: number;
-  /** How far the panel is scrolled at first. */
-  top: number;
+  /** How far the panel is scrolled at first; null where the chapter being read begins. */
+  top: number | null;
 }
-
-const start = { page: 0, open: null, left: null, listTop: 0, top: 0 };
 
 /** Lists that gave way to one of their places in another view, as they were then. */
 const leftLists = new WeakMap<readonly unknown[], Partial<Place<unknown>>>();
 
-/** Where the reader is in a list: on one of its pages or at one of its places. Another list begins anew. */
-export function useOverviewPlace<Entry>(
+/**
+ * Where the reader is in a list: on one of its pages or at one of its places. Another list begins anew, at
+ * the chapter being read.
+ */
+export function useOverviewPlace<Entry extends { chapter: Chapter }>(
   entries: readonly Entry[],
+  chapter: Chapter,
   scroller: () => Element | null | undefined,
 ) {
-  const [kept, keep] = useState<Place<Entry> & { of: readonly Entry[] }>(() => ({
-    of: entries,
-    ...start,
-    ...(leftLists.get(entries) as Partial<Place<Entry>>),
-  }));
+  const first = entries.findIndex((entry) => entry.chapter.id === chapter.id);
+  const start: Place<Entry> = {
+    page: Math.floor(Math.max(0, first) / overviewPageSize),
+    open: null,
+    left: null,
+    listTop: 0,
+    top: first > 0 ? null : 0,
+  };
+  const [kept, keep] = useState<Place<Entry> & { of: readonly Entry[] }>(() => {
+    const before = leftLists.get(entries) as Partial<Place<Entry>> | undefined;
+    const comesBack = before?.left?.chapter.id === chapter.id;
+    return { of: comesBack ? entries : [], ...start, ...(comesBack && before) };
+  });
   const place: Place<Entry> = kept.of === entries ? kept : start;
   const { page, open, left, listTop, top } = place;
   const pages = Math.max(1, Math.ceil(entries.length / overviewPageSize));
   const index = open ? entries.indexOf(open) : -1;
   const scroll = () => {
-    scroller()?.scrollTo({ top });
+    const list = scroller();
+    if (top === null) scrollToChapter(list, chapter);
+    else list?.scrollTo({ top });
   };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of them shows another text
@@ -65,4 +78,13 @@ export function useOverviewPlace<Entry>(
       else go({ page: stepWithin(page, step, pages), left: null });
     },
   };
+}
+
+/** To its heading, below the arrows that stay at the top of the list. */
+function scrollToChapter(list: Element | null | undefined, { id }: Chapter): void {
+  const heading = list?.querySelector(`[data-chapter="${CSS.escape(id)}"]`);
+  if (!list || !heading) return;
+  const covered = list.querySelector('.overview-steps')?.clientHeight ?? 0;
+  const { top } = list.getBoundingClientRect();
+  list.scrollBy({ top: heading.getBoundingClientRect().top - top - covered });
 }
