@@ -33,7 +33,7 @@ test('the quick search keeps what was read, and leads to it in the chapter', asy
 
   await field.fill('Gal 4,19');
   await button(page, 'Galater 4,19 im Kapitel öffnen').click();
-  await expect(page.getByRole('heading', { name: 'Galater 4' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Galater 4', exact: true })).toBeVisible();
   await expect(field).toHaveValue('Gal 4,19');
 });
 
