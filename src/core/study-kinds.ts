@@ -1,8 +1,10 @@
-interface StudyKindRow {
+export interface StudyKindRow {
   /** What the filter offers: "Nur SN1 · Textkritik". */
   filter: string;
   /** How the help explains the marker. */
   legend?: readonly [sign: string, meaning: string];
+  /** The same in a few words, for those who meet the markers for the first time. */
+  introduction?: readonly [sign: string, meaning: string];
   /** Gives the marker the colour of its kind; without it, it has the colour of the text. */
   className?: string;
 }
@@ -18,6 +20,10 @@ export const studyKinds = {
       'SN1 · rot',
       'Textkritische Notiz: Welche Handschriften einen anderen Wortlaut haben und warum der gewählte Text so entschieden ist.',
     ],
+    introduction: [
+      'SN1',
+      'Textkritische Notiz: was in den Handschriften steht und warum der Text so entschieden ist.',
+    ],
     className: 'note-sn1',
   },
   SN2: {
@@ -26,6 +32,7 @@ export const studyKinds = {
       'SN2 · blau',
       'Studiennotiz: Wortbedeutung, Grammatik, geschichtlicher Hintergrund und Bezüge zur Septuaginta.',
     ],
+    introduction: ['SN2', 'Studiennotiz: Sprache, Hintergrund und Zusammenhang.'],
     className: 'note-sn2',
   },
   Q1: {
@@ -34,6 +41,7 @@ export const studyKinds = {
       'Q1 · violett',
       'Querverweis auf eine verwandte Stelle. Sie muss kein Zitat sein; oft geht es um dasselbe Thema oder denselben Ausdruck.',
     ],
+    introduction: ['Q1', 'Querverweis: verwandte Stellen im Neuen Testament.'],
     className: 'note-q1',
   },
   B1: {
@@ -42,6 +50,7 @@ export const studyKinds = {
       'B1 · grün',
       'Bild, Karte oder Schaubild zum angegebenen Vers oder Versbereich. Rekonstruktionen sind als solche gekennzeichnet.',
     ],
+    introduction: ['B1', 'Bilder, Karten und Schaubilder zu den genannten Versen.'],
     className: 'note-b1',
   },
   LXX: {
@@ -50,12 +59,20 @@ export const studyKinds = {
       'AT · LXX',
       'Bezug zur Septuaginta, der griechischen Übersetzung des Alten Testaments, mit griechischem Text und deutscher Übersetzung, soweit vorhanden. Zitat, Anspielung und Parallele werden unterschieden; ist der Bezug unklar, bleibt die Angabe neutral.',
     ],
+    introduction: [
+      'AT · LXX',
+      'Stellen aus der Septuaginta, dem griechischen Alten Testament, mit deutscher Übersetzung, soweit vorhanden. Dabei steht, ob es ein Zitat, eine Anspielung oder eine Parallele ist.',
+    ],
   },
   Textfrage: {
     filter: 'Textfrage',
     legend: [
       '◆ Textfrage',
       'Eine besonders wichtige und umstrittene Stelle. Die ausführliche Besprechung öffnet sich in der Ansicht „Studium“.',
+    ],
+    introduction: [
+      '◆ Textfrage',
+      'Eine besonders wichtige, umstrittene Stelle. Ihre ausführliche Besprechung öffnet sich in „Studium“.',
     ],
     className: 'major-text-marker',
   },

@@ -1,9 +1,13 @@
 import { type ReactNode, useRef, useState } from 'react';
+import { type StudyKindRow, studyKindRows, studyKinds } from '../core/study-kinds.ts';
 import { Dialog, DialogContent, DialogDescription, DialogTitle } from '../ui/Dialog.tsx';
 import { InfoSign } from './InfoSign.tsx';
 import { pageStorage } from './seen.ts';
 import { checkStudyIntroduction } from './study-introduction.ts';
 import './study-introduction.css';
+
+/** A text question is more than the others and comes last. */
+const markers = studyKindRows.filter(([kind]) => kind !== 'Textfrage');
 
 interface StudyIntroductionProps {
   /** The reader stands before study material, perhaps for the first time. */
@@ -31,24 +35,9 @@ export function StudyIntroduction({ eligible, helpOpen, openLegend }: StudyIntro
           <DialogDescription>
             Tippe auf eine Kennzeichnung, um die zugehörige Erklärung zu lesen.
           </DialogDescription>
-          <Sign name="SN1" className="note-sn1">
-            Textkritische Notiz: was in den Handschriften steht und warum der Text so entschieden
-            ist.
-          </Sign>
-          <Sign name="SN2" className="note-sn2">
-            Studiennotiz: Sprache, Hintergrund und Zusammenhang.
-          </Sign>
-          <Sign name="Q1" className="note-q1">
-            Querverweis: verwandte Stellen im Neuen Testament.
-          </Sign>
-          <Sign name="B1" className="note-b1">
-            Bilder, Karten und Schaubilder zu den genannten Versen.
-          </Sign>
-          <Sign name="AT · LXX">
-            Stellen aus der Septuaginta, dem griechischen Alten Testament, mit deutscher
-            Übersetzung, soweit vorhanden. Dabei steht, ob es ein Zitat, eine Anspielung oder eine
-            Parallele ist.
-          </Sign>
+          {markers.map(([kind, row]) => (
+            <KindSign key={kind} {...row} />
+          ))}
           <Sign name="[!]">
             Begriffshinweis: erklärt ein ausgewähltes Wort und lässt den Text, wie er ist. Er
             erscheint nur in „Studium“.
@@ -58,10 +47,7 @@ export function StudyIntroduction({ eligible, helpOpen, openLegend }: StudyIntro
             oder eine wörtlichere („w.“), auch beim „Lesen“. Alle Zeichen findest du jederzeit über{' '}
             <InfoSign /> im Lesebereich.
           </p>
-          <Sign name="◆ Textfrage" className="major-text-marker">
-            Eine besonders wichtige, umstrittene Stelle. Ihre ausführliche Besprechung öffnet sich
-            in „Studium“.
-          </Sign>
+          <KindSign {...studyKinds.Textfrage} />
         </div>
         <div className="dialog-actions study-introduction-actions">
           <button type="button" className="button button-primary" onClick={close}>
@@ -80,6 +66,16 @@ export function StudyIntroduction({ eligible, helpOpen, openLegend }: StudyIntro
         </div>
       </DialogContent>
     </Dialog>
+  );
+}
+
+function KindSign({ introduction, className }: StudyKindRow) {
+  return (
+    introduction && (
+      <Sign name={introduction[0]} className={className}>
+        {introduction[1]}
+      </Sign>
+    )
   );
 }
 

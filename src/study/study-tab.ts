@@ -21,13 +21,9 @@ export function noteStudyTab(verse: Verse, note: StudyNote): StudyTab {
 }
 
 /** All that a verse has of one kind. */
-export function entryStudyTab(
-  { id: packId }: TextPack,
-  kind: StudyTabKind,
-  verse: Verse,
-): StudyTab {
+export function entryStudyTab(kind: StudyTabKind, verse: Verse): StudyTab {
   return {
-    id: `entry:${packId}:${kind}:${verse.id}`,
+    id: `entry:${kind}:${verse.id}`,
     title: `${kind} · ${formatVerseReference(verse)}`,
     descriptor: { type: 'entry', kind, verseId: verse.id },
   };

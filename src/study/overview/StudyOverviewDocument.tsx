@@ -34,7 +34,7 @@ export function StudyOverviewDocument({ kind, pack, chapter }: StudyOverviewDocu
           list={list}
           onOpen={(entry) => {
             list.leave(entry);
-            workspace.open(entryStudyTab(pack, kind, entry.verse));
+            workspace.open(entryStudyTab(kind, entry.verse));
           }}
         />
       </div>
