@@ -71,9 +71,6 @@ test.describe('on a phone', () => {
     await expect(grip).toContainText('Zum Schließen loslassen');
     await finger.lift();
     await expect(note).toBeHidden();
-    await expect(noteMarker(page, 3)).toBeFocused();
-    // A frame is for keyboards.
-    await expect(noteMarker(page, 3)).toHaveCSS('outline-style', 'none');
   });
 
   test('an edge sheet opens up to the end of the first paragraph', async ({ page }) => {

@@ -112,3 +112,57 @@ test('only a level stroke turns the page, and the way back leads to the line tha
   await comeToRest(page);
   expect(Math.abs((await placeOfVerse()) - before)).toBeLessThan(60);
 });
+
+test('a note dragged shut leaves no frame behind, and the next tap counts at once', async ({
+  page,
+}) => {
+  await openReader(page, '/?verse=luk.2.3');
+  await button(page, 'Versauswahl schließen').tap();
+  await button(page, 'Studium').first().tap();
+  const marker = button(page, 'SN2: Studiennotiz zu Vers 2');
+  await marker.tap();
+  const popup = page.locator('[data-slot="popover-content"]');
+  await expect(popup).toBeVisible();
+  await comeToRest(page);
+  const grip = await button(page, 'Studienfenster: Fensterhöhe ändern').boundingBox();
+  const top = (grip?.y ?? 0) + 20;
+  const finger = await putFingersOn(page);
+  await finger.press({ x: 195, y: top });
+  for (const y of [top + 60, top + 130, 780]) await finger.move({ x: 195, y });
+  await finger.lift();
+  await expect(marker).toBeFocused();
+  await expect(marker).toHaveCSS('outline-style', 'none');
+  await page
+    .locator('#luk-2-3 .reading-verse-text')
+    .first()
+    .tap({ position: { x: 60, y: 10 } });
+  await expect(page.locator('.verse-active')).toHaveId('luk-2-3');
+});
+
+test.describe('on a tablet', () => {
+  test.use({ viewport: { width: 820, height: 1180 } });
+
+  test('turned with an open menu, both the menu and its verse stay in sight', async ({ page }) => {
+    await openReader(page, '/?verse=luk.2.20');
+    await page.locator('#luk-2-22').evaluate((verse) => {
+      scrollBy({ top: verse.getBoundingClientRect().top - 1000, behavior: 'instant' });
+    });
+    await button(page, 'Aktionen für Vers 22 öffnen').tap();
+    const menu = page.locator('[data-slot="popover-content"]');
+    await expect(menu).toBeVisible();
+    await page.setViewportSize({ width: 1180, height: 820 });
+    await comeToRest(page);
+    await expect(button(page, 'Aktionen für Vers 22 öffnen')).toBeInViewport({ ratio: 1 });
+    await expect(menu).toBeInViewport({ ratio: 1 });
+  });
+
+  test('the bar of a verse leaves with it', async ({ page }) => {
+    await openReader(page, '/?verse=luk.2.20');
+    const bar = page.getByRole('group', { name: 'Versaktionen · Lukas 2,20' });
+    await expect(bar).toBeVisible();
+    await page.evaluate(() => scrollBy(0, 1500));
+    await expect(bar).toHaveCount(0);
+    await page.evaluate(() => scrollBy(0, -1500));
+    await expect(bar).toBeVisible();
+  });
+});

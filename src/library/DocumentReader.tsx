@@ -5,6 +5,7 @@ import { documentPositionIn, withDocumentPosition } from '../store/personal-entr
 import type { ReaderStore } from '../store/reader-store.ts';
 import { classes } from '../ui/classes.ts';
 import { Dialog, DialogContent, DialogTitle } from '../ui/Dialog.tsx';
+import { watchReaderLayout } from '../ui/dock/viewport.ts';
 import { MissingPart } from '../ui/MissingPart.tsx';
 import { Tabs, TabsList, TabsTrigger } from '../ui/Tabs.tsx';
 import { isHistorical } from './catalogue.ts';
@@ -225,14 +226,20 @@ function usePageNumber(props: DocumentReaderProps, isOpen: boolean) {
 
 /** The page has the whole screen: on a phone held sideways by itself, else as the reader likes. */
 function usePresentation() {
-  const [sideways] = useState(() =>
-    window.matchMedia('(orientation: landscape) and (max-height: 900px)'),
-  );
-  const [presenting, setPresenting] = useState(sideways.matches);
+  const [presenting, setPresenting] = useState(isSideways);
   useEffect(() => {
-    const follow = () => setPresenting(sideways.matches);
-    sideways.addEventListener('change', follow);
-    return () => sideways.removeEventListener('change', follow);
-  }, [sideways]);
+    let was = isSideways();
+    return watchReaderLayout(() => {
+      if (was === isSideways()) return;
+      was = !was;
+      setPresenting(was);
+    });
+  }, []);
   return [presenting, setPresenting] as const;
+}
+
+/** An upright tablet stays one when its keyboard makes the window wider than high. */
+function isSideways(): boolean {
+  const isUpright = document.documentElement.dataset.readerTablet === 'portrait';
+  return !isUpright && matchMedia('(orientation: landscape) and (max-height: 900px)').matches;
 }

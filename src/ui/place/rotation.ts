@@ -1,6 +1,7 @@
 import { isZoomed } from '../dock/viewport.ts';
 import { createFrameRefresh } from '../frames.ts';
 import { createTeardown } from '../listeners.ts';
+import { stickyChromeHeight } from './reading-anchor.ts';
 import { readingPlace } from './reading-place.ts';
 import type { TextAnchor } from './text-anchor.ts';
 
@@ -35,6 +36,8 @@ export function keepPlaceOnRotation(window: Window): () => void {
     turning = window.setTimeout(stopTurning, turningTime + 60);
     readingPlace.capture(place);
     readingPlace.settle(turningTime);
+    // Then sheets and docked notes have found their new place.
+    window.requestAnimationFrame(() => window.requestAnimationFrame(showOpenedMarker));
   }
 
   const teardown = createTeardown();
@@ -50,4 +53,23 @@ export function keepPlaceOnRotation(window: Window): () => void {
     note.cancel();
     window.clearTimeout(turning);
   };
+}
+
+/** Whoever reads a note, a word help or a menu goes on seeing the verse that it belongs to. */
+function showOpenedMarker(): void {
+  const marker = document.querySelector(
+    '.reader-card [data-slot="popover-trigger"][aria-expanded="true"]',
+  );
+  if (!marker) return;
+  const covers = [...document.querySelectorAll('[data-study-sheet="true"], .bottom-nav')];
+  const tops = covers.map((cover) => cover.getBoundingClientRect().top).filter((top) => top > 0);
+  const bottom = Math.min(window.innerHeight, ...tops);
+  const top = stickyChromeHeight(document);
+  const box = marker.getBoundingClientRect();
+  if (box.top >= top && box.bottom <= bottom) return;
+  readingPlace.capture({
+    box: () => (marker.isConnected ? marker.getBoundingClientRect() : null),
+    top: top + (bottom - top) / 3,
+  });
+  readingPlace.settle(turningTime);
 }
