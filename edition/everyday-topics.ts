@@ -124,7 +124,7 @@ export const everydayTopics = `
     = jhn 1,1; jhn 20,28; col 2,9; jhn 10,30; heb 1,3; tit 2,13
   Sünde: sündenfall, todsünde, erbsünde
     = rom 5,12; 1jn 5,16; rom 3,23; rom 6,23; jas 4,17
-  Die Sünde, die nicht vergeben wird: unvergebbar*, sünde nicht vergeben, sünde gegen/wider geist,
+  Die Sünde, die nicht vergeben wird: unvergebbar*, größte/schlimmste sünde, sünde nicht vergeben, sünde gegen/wider geist,
     lästerung geist
     = mat 12,31; mrk 3,29; luk 12,10; 1jn 5,16
   Den Heiligen Geist empfangen: heiliger geist empfangen/bekommen/bekomme, wer/was ist heiliger
@@ -555,4 +555,65 @@ export const everydayTopics = `
     = mrk 9,24; jud 1,22; jas 1,6; mat 14,31; jhn 20,27
   Ärger in Schule und Arbeit: probleme/ärger/stress/angst schule/arbeit/büro/job
     = php 4,6; col 3,23; rom 12,18; 1pe 5,7; jas 1,5
+  Der Brief an die Römer: römerbrief
+    = rom 1,1; rom 1,7; rom 1,16
+  Die Briefe an die Korinther: korintherbrief, korintherbriefe
+    = 1co 1,1; 2co 1,1
+  Der Brief an die Galater: galaterbrief
+    = gal 1,1; gal 1,2
+  Der Brief an die Epheser: epheserbrief
+    = eph 1,1; eph 3,1
+  Der Brief an die Philipper: philipperbrief
+    = php 1,1
+  Der Brief an die Kolosser: kolosserbrief
+    = col 1,1; col 1,2
+  Die Briefe an die Thessalonicher: thessalonicherbrief, thessalonicherbriefe
+    = 1th 1,1; 2th 1,1
+  Die Briefe an Timotheus: timotheusbrief, timotheusbriefe
+    = 1ti 1,1; 2ti 1,1
+  Der Brief an die Hebräer: hebräerbrief
+    = heb 1,1; heb 13,22
+  Der Brief von Jakobus: jakobusbrief
+    = jas 1,1
+  Die Briefe von Petrus: petrusbrief, petrusbriefe
+    = 1pe 1,1; 2pe 1,1
+  Die Briefe von Johannes: johannesbrief, johannesbriefe
+    = 1jn 1,1; 2jn 1,1; 3jn 1,1
+  Wie das Lukasevangelium entstand: lukasevangelium, wer apostelgeschichte
+    geschrieben/schrieb/verfasser
+    = luk 1,1; luk 1,3; act 1,1
+  Wie viele satt wurden: menschen/leute satt/gespeist/speisung/essen viele/jesus, speisung
+    viertausend
+    = mat 14,21; mrk 6,44; jhn 6,10; mrk 8,9; mat 15,38
+  Wie lange Lazarus im Grab lag: lazarus tot/grab/gestorben tage/lange/wie
+    = jhn 11,17; jhn 11,39; jhn 11,14
+  Gott ist vollkommen: gott fehler/irrt/irren/vollkommen/perfekt/lügt/lügen
+    = mat 5,48; jas 1,17; tit 1,2; rom 11,33; heb 6,18
+  Mit Gott reden: mit/zu gott reden/sprechen/redet/spricht, gott hilfe bitten, gott bitten
+    = mat 6,9; php 4,6; mat 6,6; heb 4,16; mat 7,7
+  Sterbende begleiten: sterbebegleitung, hospiz, palliativ*, sterbende/sterbenden begleiten,
+    sterbebegleiter
+    = rom 14,8; jhn 11,25; jhn 14,2; php 1,23; 2co 1,4
+  Die Sakramente: sakrament, sakramente, eucharistie, heilige kommunion
+    = luk 22,19; mat 28,19; 1co 11,24; mat 26,26
+  Was ein Apostel ist: was ist apostel, was bedeutet apostel
+    = act 1,21; 1co 12,28; mat 10,2; 1co 9,1
+  Wozu Jesus sich taufen ließ: warum jesus taufen/getauft/taufe
+    = mat 3,15; mat 3,14; mat 3,13
+  Jesus und die Kinder: jesus kinder, jesus kind segnen/segnet
+    = mrk 10,14; mat 19,14; mat 18,3; luk 18,16
+  Unzufrieden sein: unzufrieden, unzufriedenheit, meckern, jammern, nörgeln
+    = 1ti 6,6; php 4,11; heb 13,5; php 2,14
+  Glaube und Wissenschaft: wissenschaft, dinosaurier, urmenschen, schöpfung evolution
+    = heb 11,3; rom 1,20; jhn 1,3; col 1,16
+  Maria verehren: maria anbeten/verehren/heilig/himmel/jungfrau, heilige anbeten, rosenkranz
+    = luk 1,48; luk 1,28; 1ti 2,5; act 1,14
+  Die Trinität: vater sohn geist, dreieiniger gott
+    = mat 28,19; 2co 13,13; jhn 14,26
+  Wer in den Himmel kommt: wer/wie himmel kommen/kommt/komme
+    = jhn 3,16; jhn 14,6; mat 7,21; act 16,31; jhn 3,3
+  Das Paradies: paradies wo/was/wie
+    = luk 23,43; 2co 12,4; rev 2,7
+  Liebe zu Hause: liebe familie/ehe/partnerschaft/zuhause, familienleben, harmonie familie
+    = eph 5,25; col 3,14; 1co 13,4; eph 6,4; col 3,19
 `;

@@ -1,5 +1,10 @@
 import { lxxBookWords } from '../../lxx/book-tables.ts';
-import { familiarStemsFor, ownStemsFor, ownStemsSoundingLike } from '../words/familiar.ts';
+import {
+  familiarStemsFor,
+  ownStemsFor,
+  ownStemsSoundingLike,
+  ownStemsSoundingNearly,
+} from '../words/familiar.ts';
 import { normalizeSearchWord } from '../words/folds.ts';
 import { isSmallWord } from '../words/function-words.ts';
 import { spelledNumber } from '../words/numbers.ts';
@@ -80,7 +85,13 @@ export function answersFor(
   if (alike.size > 0) return [alike];
   const parts = forms.map((form) => partsOfCompound(texts, form)).find(({ length }) => length > 0);
   if (parts) return parts;
-  return [collect([texts.own.flatMap((text) => text.wordsSoundingNearly(word)), weights.near])];
+  const near = [
+    ...texts.all.flatMap((text) => text.wordsSoundingNearly(word)),
+    ...wordsOfStems(texts.own, ownStemsSoundingNearly(word)),
+  ];
+  // "Lichd": what is left of "Licht" without its ending is too short to compare.
+  const spelled = near.length > 0 ? [] : texts.own.flatMap((text) => text.wordsSpelledNearly(word));
+  return [collect([near, weights.near], [spelled, weights.near])];
 }
 
 /** The word and its other forms in headings, which are searched beside the texts. */

@@ -1,7 +1,7 @@
 import { everydayTopics } from '../../../edition/everyday-topics.ts';
 import { onceNeeded } from '../../core/remember.ts';
 import { normalizeSearchWord } from '../words/folds.ts';
-import { soundOf } from '../words/sounds.ts';
+import { isNearSpelling } from '../words/similarity.ts';
 import { wordStem } from '../words/stems.ts';
 import type { SearchTopic } from './topic-table.ts';
 
@@ -16,14 +16,9 @@ export interface EverydayMatch {
 
 /** The topics of which a term is there with all its words, in whatever order and form. */
 export function findEverydayTopics(words: readonly string[]): EverydayMatch[] {
-  const { exact, starts } = placesOfWords();
   const found = new Map<Term, Map<number, string>>();
   for (const word of words) {
-    const places = [...(exact.get(keyOf(word)) ?? [])];
-    for (let length = shortestStart; length <= word.length; length += 1) {
-      places.push(...(starts.get(word.slice(0, length)) ?? []));
-    }
-    for (const { term, slot } of places) {
+    for (const { term, slot } of placesOf(word)) {
       const slots = found.get(term) ?? new Map<number, string>();
       found.set(term, slots.set(slot, word));
     }
@@ -39,13 +34,34 @@ export function findEverydayTopics(words: readonly string[]): EverydayMatch[] {
   return [...matches.values()];
 }
 
+/** The word of some term that a misspelt one may mean; the word itself where there is none. */
+export function everydaySpelling(word: string): string {
+  if (placesOf(word).length > 0) return word;
+  return placesOfWords().written.find((known) => isNearSpelling(word, known)) ?? word;
+}
+
+function placesOf(word: string): Place[] {
+  const { exact, starts } = placesOfWords();
+  const places = [...(exact.get(wordStem(word)) ?? [])];
+  for (let length = shortestStart; length <= word.length; length += 1) {
+    places.push(...(starts.get(word.slice(0, length)) ?? []));
+  }
+  return places;
+}
+
 interface Term {
   topic: SearchTopic;
   /** How many words it has. */
   size: number;
 }
 
-type Places = Map<string, { term: Term; slot: number }[]>;
+/** A word of a term. */
+interface Place {
+  term: Term;
+  slot: number;
+}
+
+type Places = Map<string, Place[]>;
 
 const shortestStart = 3;
 
@@ -64,6 +80,7 @@ export const everydayTable = onceNeeded((): SearchTopic[] =>
 const placesOfWords = onceNeeded(() => {
   const exact: Places = new Map();
   const starts: Places = new Map();
+  const written = new Set<string>();
   for (const topic of everydayTable()) {
     for (const text of topic.terms.split(', ')) {
       const slots = text.split(' ');
@@ -72,16 +89,12 @@ const placesOfWords = onceNeeded(() => {
         for (const form of forms.split('/')) {
           const isStart = form.endsWith('*');
           const word = normalizeSearchWord(form.replace('*', ''));
-          const [places, key] = isStart ? [starts, word] : [exact, keyOf(word)];
+          if (!isStart) written.add(word);
+          const [places, key] = isStart ? [starts, word] : [exact, wordStem(word)];
           places.set(key, [...(places.get(key) ?? []), { term, slot }]);
         }
       }
     }
   }
-  return { exact, starts };
+  return { exact, starts, written: [...written] };
 });
-
-/** What all forms and most misspellings of a word have in common. */
-function keyOf(word: string): string {
-  return soundOf(wordStem(word));
-}

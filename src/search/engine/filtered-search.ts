@@ -1,6 +1,8 @@
 import type { TextPack, Verse } from '../../core/text-pack.ts';
 import { ownStemsFor } from '../words/familiar.ts';
+import { isSmallWord } from '../words/function-words.ts';
 import { wordStem } from '../words/stems.ts';
+import { everydaySpelling } from './everyday-topics.ts';
 import { buildFilteredSearchIndex, type FilteredSearchIndex } from './filtered-index.ts';
 import { findDocs, holdsTerm } from './matching-docs.ts';
 import type { SearchIdsResult, WebSearchFilters } from './options.ts';
@@ -72,7 +74,10 @@ function searchIntelligently(
     const others = rankDocs(index, parsed.groups, plain, isAllowed).docs;
     docs.push(...others.filter((doc) => !known.has(doc)));
   }
-  const asked = normalizedQueryWords(parseSearchQuery(query, filters));
+  const typed = normalizedQueryWords(parseSearchQuery(query, filters)).split(' ');
+  const asked = typed
+    .map((word) => (isKnown(index, word) ? word : everydaySpelling(word)))
+    .join(' ');
   const topics = topicPositions(index, asked, isAllowed);
   return {
     ids: idsOf(
@@ -136,6 +141,17 @@ function topicPositions(
 /** How much the topic counts against the words. */
 const topicShares = { words: 0.12, balanced: 0.38, meaning: 0.8 } as const;
 
+/** Whether a word stands in verses, in any form and any translation. */
+function isKnown({ text, beside, traditional }: FilteredSearchIndex, word: string): boolean {
+  const stem = wordStem(word);
+  const holders = [text, beside, traditional];
+  return (
+    isSmallWord(word) ||
+    holders.some((words) => words.wordsOfStem(stem).length > 0) ||
+    ownStemsFor(word).length > 0
+  );
+}
+
 interface Fit extends Pick<RankedDocs, 'isQuotation' | 'isLiteral' | 'coverage'> {
   /** The words that tell what the query is about. */
   subject: readonly string[];
@@ -152,7 +168,7 @@ const leastCoverage = 0.6;
  * question rather than a quotation.
  */
 function topicShare(
-  { text, beside, traditional }: FilteredSearchIndex,
+  index: FilteredSearchIndex,
   query: string,
   { priority }: WebSearchFilters,
   { isQuotation, isLiteral, coverage, subject, isAbout }: Fit,
@@ -161,20 +177,12 @@ function topicShare(
   const topics = scoreTopics(query);
   if ((topics[0]?.score ?? 0) >= nameScore) return topicShares.meaning;
   const explained = explainedBy(topics, subject);
-  // Of "Geldsorgen" verses have at best the parts, in every translation: none was meant.
-  const isStrange = topics.some(({ words }) =>
-    words.some(
-      (word) =>
-        ownStemsFor(word).length === 0 &&
-        [text, beside, traditional].every(
-          (texts) => texts.wordsOfStem(wordStem(word)).length === 0,
-        ),
-    ),
-  );
+  // Of "Geldsorgen" verses have at best the parts: none was meant.
+  const isStrange = topics.some(({ words }) => words.some((word) => !isKnown(index, word)));
   const isAsked =
     coverage < leastCoverage ||
     (!isSentence(query.split(' ')) &&
-      (isStrange || (explained === 1 && (isAbout || !isQuotation))));
+      (isStrange || (explained === 1 && (isAbout || !isQuotation || coverage < 1))));
   const isQuestion = isAsked && priority !== 'words' && explained >= 1 / 2;
   return isQuestion ? topicShares.meaning : topicShares[priority] * explained;
 }

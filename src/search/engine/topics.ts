@@ -81,9 +81,11 @@ type SameWord = (word: string, wanted: string) => boolean;
 const isMisspelt: SameWord = (word, wanted) =>
   word.length >= 7 && wanted.length >= 7 && isNearSpelling(word, wanted);
 
-/** "Prüfungsangst" is a kind of "Angst"; the text has neither "eheproblem" nor the like. */
+/** "Prüfungsangst" is a kind of "Angst", "Glaubensfrage" one of "Glauben". */
 const isPartOfCompound: SameWord = (word, wanted) =>
-  wanted.length >= 4 && word.length >= wanted.length + 3 && word.endsWith(wanted);
+  wanted.length >= 4 &&
+  word.length >= wanted.length + 3 &&
+  (word.endsWith(wanted) || word.startsWith(wanted));
 
 function passagesNamed(query: string): SearchTopic[] {
   const asked = nameKey(query);

@@ -1,7 +1,7 @@
 import { familiarWords } from '../../../edition/familiar-words.ts';
 import { onceNeeded } from '../../core/remember.ts';
 import { normalizeSearchWord } from './folds.ts';
-import { soundOf } from './sounds.ts';
+import { isNearSound, soundOf } from './sounds.ts';
 import { wordStem } from './stems.ts';
 
 /** Our word and the familiar ones that stand for it, line by line. */
@@ -48,6 +48,14 @@ export function familiarStemsFor(word: string): string[] {
 /** The same for a word that may be misspelt. */
 export function ownStemsSoundingLike(word: string): string[] {
   return [...(vocabulary().sounds.get(soundOf(wordStem(word))) ?? [])].flatMap(ownStems);
+}
+
+/** … or that has another letter wrong. */
+export function ownStemsSoundingNearly(word: string): string[] {
+  const wanted = soundOf(wordStem(word));
+  return [...vocabulary().sounds].flatMap(([sound, stems]) =>
+    isNearSound(wanted, sound) ? [...stems].flatMap(ownStems) : [],
+  );
 }
 
 function ownStems(familiarStem: string): string[] {

@@ -1,4 +1,5 @@
 import { wordFamilyKey } from './families.ts';
+import { isNearSpelling } from './similarity.ts';
 import { isNearSound, soundOf } from './sounds.ts';
 import { wordStem } from './stems.ts';
 
@@ -54,6 +55,11 @@ export class WordIndex {
     return [...this.#stemsBySound()].flatMap(([sound, stems]) =>
       isNearSound(wanted, sound) ? this.#wordsOfStems(stems) : [],
     );
+  }
+
+  /** The same by the letters of the whole words. */
+  wordsSpelledNearly(word: string): string[] {
+    return [...this.#holders.keys()].filter((known) => isNearSpelling(word, known));
   }
 
   #wordsOfStems(stems: readonly string[]): string[] {
