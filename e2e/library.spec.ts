@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import { expect, type Page, test } from '@playwright/test';
-import { goToScreen, openReader, storedUnder, swipe } from './reader-page.ts';
+import { goToScreen, openReader, showHotelPage, storedUnder, swipe } from './reader-page.ts';
 import { putFingersOn } from './surfaces/fingers.ts';
 
 test.use({ hasTouch: true });
@@ -67,6 +67,18 @@ test('a changed file is refused, in a box that Back closes', async ({ page }) =>
   await page.keyboard.press('Escape');
   await expect(box).toBeHidden();
   await expect(page.getByRole('dialog', { name: 'Weitere Schriften' })).toBeVisible();
+});
+
+test('a book waits for a broken connection and opens by itself', async ({ page }) => {
+  await openReader(page);
+  const isOurs = ({ pathname }: URL) => pathname === '/' || pathname.endsWith('.pdf');
+  await page.route(isOurs, showHotelPage);
+  await openBarnabas(page);
+  await expect(page.getByRole('dialog', { name: 'Der Barnabasbrief' })).toContainText(
+    'Das Buch öffnet sich, sobald sie wieder da ist.',
+  );
+  await page.unroute(isOurs);
+  await expect(page.locator('.document-page-pane canvas[style]')).toBeVisible();
 });
 
 test('a book is not called damaged when the app itself is incomplete', async ({ page }) => {

@@ -1,4 +1,4 @@
-import { expect, type Page } from '@playwright/test';
+import { expect, type Page, type Route } from '@playwright/test';
 import { parseVerseAddress } from '../src/core/references.ts';
 
 /**
@@ -104,3 +104,7 @@ export async function swipe(
   for (const share of [0.25, 0.5, 0.75, 1]) await send('touchMove', share);
   await send('touchEnd', 1);
 }
+
+/** What some networks answer to every request until somebody has signed in. */
+export const showHotelPage = (route: Route) =>
+  route.fulfill({ contentType: 'text/html', body: '<h1>Willkommen im Hotel</h1>' });

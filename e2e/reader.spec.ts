@@ -8,6 +8,7 @@ import {
   openDemo,
   openReader,
   pageIsKept,
+  showHotelPage,
   storedUnder,
   swipe,
 } from './reader-page.ts';
@@ -17,9 +18,6 @@ test.use({ permissions: ['clipboard-read', 'clipboard-write'] });
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: typeof name === 'string' });
 const verse = (page: Page, number: number) => page.locator(`#demo-jhn-1-${number}`);
-/** What some networks answer to every request until somebody has signed in. */
-const showHotelPage = (route: Route) =>
-  route.fulfill({ contentType: 'text/html', body: '<h1>Willkommen im Hotel</h1>' });
 const clipboard = (page: Page) => page.evaluate(() => navigator.clipboard.readText());
 
 test.describe('start', () => {
