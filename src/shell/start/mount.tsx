@@ -14,6 +14,7 @@ import { MissingPartError } from '../../ui/load-part.ts';
 import { fetchLostStyles } from '../../ui/lost-styles.ts';
 import { StartupErrorBoundary } from '../StartupErrorBoundary.tsx';
 import '../../ui/theme.css';
+import '../../ui/forced-colors.css';
 import { LaterMaterial } from './LaterMaterial.tsx';
 
 /** Puts the app on its page, in place of the boot screen. */
