@@ -1,10 +1,4 @@
-import {
-  AlertDialog,
-  AlertDialogCancel,
-  AlertDialogContent,
-  AlertDialogDescription,
-  AlertDialogTitle,
-} from '../../ui/AlertDialog.tsx';
+import { LossQuestion } from '../../ui/LossQuestion.tsx';
 import { useLastValue } from '../../ui/use-last-value.ts';
 import { useReader } from '../reader-context.ts';
 
@@ -14,22 +8,14 @@ export function BookmarkQuestion() {
   const { bookmarkToRemove } = notes;
   const { reference, tags = [] } = useLastValue(bookmarkToRemove) ?? {};
   return (
-    <AlertDialog
+    <LossQuestion
       open={bookmarkToRemove !== null}
       onOpenChange={(open) => !open && notes.setBookmarkToRemove(null)}
+      title="Lesezeichen löschen?"
+      lose="Löschen"
+      onLose={notes.removeBookmark}
     >
-      <AlertDialogContent>
-        <AlertDialogTitle>Lesezeichen löschen?</AlertDialogTitle>
-        <AlertDialogDescription>
-          {`Mit dem Lesezeichen ${reference} ${tags.length > 1 ? 'gehen auch die Schlagwörter' : 'geht auch das Schlagwort'} ${tags.map((tag) => `#${tag}`).join(', ')} verloren.`}
-        </AlertDialogDescription>
-        <div className="dialog-actions">
-          <AlertDialogCancel>Abbrechen</AlertDialogCancel>
-          <button type="button" className="button button-danger" onClick={notes.removeBookmark}>
-            Löschen
-          </button>
-        </div>
-      </AlertDialogContent>
-    </AlertDialog>
+      {`Mit dem Lesezeichen ${reference} ${tags.length > 1 ? 'gehen auch die Schlagwörter' : 'geht auch das Schlagwort'} ${tags.map((tag) => `#${tag}`).join(', ')} verloren.`}
+    </LossQuestion>
   );
 }

@@ -4,14 +4,8 @@ import { isWithoutText } from '../../display/omitted-verses.ts';
 import { earlierWords } from '../../store/note-on-verse.ts';
 import { maxNoteLength, noteColors } from '../../store/personal-data.ts';
 import { bookmarkAt, noteAt, verseOfEntry } from '../../store/personal-entries.ts';
-import {
-  AlertDialog,
-  AlertDialogCancel,
-  AlertDialogContent,
-  AlertDialogDescription,
-  AlertDialogTitle,
-} from '../../ui/AlertDialog.tsx';
 import { Dialog, DialogContent, DialogDescription, DialogTitle } from '../../ui/Dialog.tsx';
+import { LossQuestion } from '../../ui/LossQuestion.tsx';
 import { useLastValue } from '../../ui/use-last-value.ts';
 import { useReader } from '../reader-context.ts';
 import { StoreRemedy } from '../StoreProblemNotice.tsx';
@@ -218,41 +212,32 @@ function DeleteQuestion({ draft }: { draft: NoteDraft }) {
   const { notes } = useReader();
   const hasWords = !draft.wordRange && draft.note.wordNotes?.length;
   return (
-    <AlertDialog open={notes.deleting} onOpenChange={notes.setDeleting}>
-      <AlertDialogContent>
-        <AlertDialogTitle>Notiz und Markierung löschen?</AlertDialogTitle>
-        <AlertDialogDescription>
-          {hasWords
-            ? 'Auch die Notizen zu einzelnen Wörtern dieses Verses werden gelöscht.'
-            : 'Das lässt sich nicht rückgängig machen.'}
-        </AlertDialogDescription>
-        <div className="dialog-actions">
-          <AlertDialogCancel>Abbrechen</AlertDialogCancel>
-          <button type="button" className="button button-danger" onClick={notes.deleteNote}>
-            Löschen
-          </button>
-        </div>
-      </AlertDialogContent>
-    </AlertDialog>
+    <LossQuestion
+      open={notes.deleting}
+      onOpenChange={notes.setDeleting}
+      title="Notiz und Markierung löschen?"
+      lose="Löschen"
+      onLose={notes.deleteNote}
+    >
+      {hasWords
+        ? 'Auch die Notizen zu einzelnen Wörtern dieses Verses werden gelöscht.'
+        : 'Das lässt sich nicht rückgängig machen.'}
+    </LossQuestion>
   );
 }
 
 function LeaveQuestion() {
   const { notes } = useReader();
   return (
-    <AlertDialog open={notes.leaving} onOpenChange={notes.setLeaving}>
-      <AlertDialogContent>
-        <AlertDialogTitle>Ohne Speichern schließen?</AlertDialogTitle>
-        <AlertDialogDescription>
-          Was du gerade geschrieben hast, geht verloren.
-        </AlertDialogDescription>
-        <div className="dialog-actions">
-          <AlertDialogCancel>Weiterschreiben</AlertDialogCancel>
-          <button type="button" className="button button-danger" onClick={notes.closeEditor}>
-            Verwerfen
-          </button>
-        </div>
-      </AlertDialogContent>
-    </AlertDialog>
+    <LossQuestion
+      open={notes.leaving}
+      onOpenChange={notes.setLeaving}
+      title="Ohne Speichern schließen?"
+      keep="Weiterschreiben"
+      lose="Verwerfen"
+      onLose={notes.closeEditor}
+    >
+      Was du gerade geschrieben hast, geht verloren.
+    </LossQuestion>
   );
 }

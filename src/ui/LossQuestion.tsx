@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react';
+import {
+  AlertDialog,
+  AlertDialogCancel,
+  AlertDialogContent,
+  AlertDialogDescription,
+  AlertDialogTitle,
+} from './AlertDialog.tsx';
+
+interface LossQuestionProps {
+  open: boolean;
+  onOpenChange: (open: boolean) => void;
+  title: string;
+  /** What would be lost. */
+  children: ReactNode;
+  /** The way out; by default "Abbrechen". */
+  keep?: string;
+  /** Names what `onLose` does. */
+  lose: string;
+  onLose: () => void;
+}
+
+/** Asks before something that the reader wrote goes. */
+export function LossQuestion(props: LossQuestionProps) {
+  const { open, onOpenChange, title, children, keep = 'Abbrechen', lose, onLose } = props;
+  return (
+    <AlertDialog open={open} onOpenChange={onOpenChange}>
+      <AlertDialogContent>
+        <AlertDialogTitle>{title}</AlertDialogTitle>
+        <AlertDialogDescription>{children}</AlertDialogDescription>
+        <div className="dialog-actions">
+          <AlertDialogCancel>{keep}</AlertDialogCancel>
+          <button type="button" className="button button-danger" onClick={onLose}>
+            {lose}
+          </button>
+        </div>
+      </AlertDialogContent>
+    </AlertDialog>
+  );
+}
