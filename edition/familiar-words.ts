@@ -278,7 +278,7 @@ export const familiarWords = `
   gehorchen: untertan gehorsam
   gehören: gebühren
   Geist: Gespenst
-  Gelage: Schmauserei Fresserei
+  Gelage: Schmauserei Fresserei Völlerei
   Gelähmter: Gichtbrüchiger
   Geld: Mammon Vermögen
   Geldbeutel: Börse Beutel
@@ -377,7 +377,7 @@ export const familiarWords = `
   Hunger: hungrig hungern hungerte
   Hungersnot: Teuerung
   Hure: Buhlerin Prostituierte
-  immer: allezeit stets allewege
+  immer: allezeit stets allewege allzeit
   innen: inwendig
   irreführen: verführen Verführer
   Isai: Jesse
@@ -540,8 +540,8 @@ export const familiarWords = `
   prüfen: erproben
   Prüfung: Anfechtung Versuchung
   Quadrans: Pfennig Heller
-  Qual: Pein peinigen
-  quälen: peinigen plagen
+  Qual: Pein peinigen Marter
+  quälen: peinigen plagen martern
   Quaste: Saum
   Quelle: Brunnen
   Quirinius: Cyrenius
@@ -599,7 +599,7 @@ export const familiarWords = `
   schlagen: Streich hauen verprügeln prügeln
   Schlange: Otter Viper Natter
   schlecht: übel
-  Schmerz: Pein Traurigkeit
+  Schmerz: Pein Traurigkeit Gram
   schnell: eilend geschwind
   schön: lieblich
   schonen: verschonen

@@ -54,7 +54,11 @@ export const namedPassages: readonly SearchTopic[] = [
     'Letztes Abendmahl, Gründonnerstag',
     'mat 26,26; mrk 14,22; luk 22,19; 1co 11,23',
   ],
-  ['Kreuzigung', 'Karfreitag, Kreuzigung Jesu', 'mrk 15,24; mat 27,35; luk 23,33; jhn 19,18'],
+  [
+    'Kreuzigung',
+    'Karfreitag, Kreuzigung, Kreuzigung Jesu',
+    'mrk 15,24; mat 27,35; luk 23,33; jhn 19,18',
+  ],
   [
     'Auferstehung von Jesus',
     'Ostermorgen, leeres Grab, Auferstehung Jesu',

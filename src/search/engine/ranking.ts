@@ -15,7 +15,7 @@ export interface RankedDocs {
   words: string[];
   /** Some doc has most of the words, the small ones too: it may be what is quoted. */
   isQuotation: boolean;
-  /** Some doc has these very words, at least three, one after the other. */
+  /** Some doc, or what stands beside it, has these very words in a row, at least three. */
   isLiteral: boolean;
   /** How much of the telling words the best doc has. */
   coverage: number;
@@ -97,7 +97,10 @@ export function rankDocs(
   const isQuotation = ranked.slice(0, comparedDocs).some(mostOf(wanted));
   const isLiteral =
     asTyped.words.length >= 3 &&
-    ranked.slice(0, 10).some((doc) => matchesTermSequence(index.docs[doc]?.words ?? [], asTyped));
+    ranked.slice(0, 10).some((doc) => {
+      const { words = [], others = [] } = index.docs[doc] ?? {};
+      return matchesTermSequence(words, asTyped) || matchesTermSequence(others, asTyped);
+    });
   const coverage = Math.max(0, ...ranked.slice(0, 10).map(shareTest(wanted)));
   const stories = findStories(index, ranked, wanted, asTyped);
   return { docs: ranked, words: [...words], isQuotation, isLiteral, coverage, stories };
