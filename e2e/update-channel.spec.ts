@@ -8,7 +8,7 @@ import { build, type PreviewServer, preview } from 'vite';
 import { updateChannelPolicy } from '../scripts/update-channel-policy.ts';
 import { canonicalJson } from '../src/core/canonical-json.ts';
 import { demoTextPack } from '../src/core/demo-pack.ts';
-import { sha256Hex } from '../src/core/digest.ts';
+import { digestHex } from '../src/core/digest.ts';
 import type { TextPack } from '../src/core/text-pack.ts';
 import { validateTextPack } from '../src/core/validate.ts';
 import { installFakePhone } from '../src/ui/native-bridge-fake.ts';
@@ -83,7 +83,7 @@ async function publish(page: Page, pack: string, file = pack): Promise<string[]>
     packId: 'ebrin-john',
     revision: 75,
     file: 'ebrin-john-r75.json',
-    sha256: sha256Hex(pack),
+    sha256: digestHex(pack),
     bytes: Buffer.byteLength(pack),
   };
   await page.route(`${host}/**`, (route) => {

@@ -1,6 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
-import { sha256Hex } from '../../src/core/digest.ts';
+import { digestHex } from '../../src/core/digest.ts';
 import { type Compilation, editionFolder } from '../edition/compile.ts';
 import type { Book } from './book.ts';
 import { addQuotations } from './handbook.ts';
@@ -26,5 +26,5 @@ export function readBook(writing: string, compilation: Compilation): Book {
 /** Changes with everything that a set book shows. */
 export function digestOfSources(book: Book): string {
   const design = readFileSync(join(import.meta.dirname, 'book.typ'), 'utf8');
-  return sha256Hex(`${design}\n${JSON.stringify(book)}`).slice(0, 16);
+  return digestHex(`${design}\n${JSON.stringify(book)}`).slice(0, 16);
 }

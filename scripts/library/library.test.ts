@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import compilation from 'virtual:edition/compilation';
 import { expect, test } from 'vitest';
-import { sha256Hex } from '../../src/core/digest.ts';
+import { digestHex } from '../../src/core/digest.ts';
 import documents from '../../src/library/catalogue.json' with { type: 'json' };
 import type { Catalogue } from '../../src/library/catalogue.ts';
 import { digestOfSources, publicFolder, readBook, writings } from './documents.ts';
@@ -21,8 +21,8 @@ test('every document fits its sources; if not, run "npm run library"', () => {
 
 test('the catalogue knows the files that ship', () => {
   for (const { asset, revision, pageTexts } of catalogue) {
-    expect(sha256Hex(readFileSync(join(publicFolder, asset)))).toBe(revision);
-    expect(sha256Hex(readFileSync(join(publicFolder, pageTexts.asset)))).toBe(pageTexts.sha256);
+    expect(digestHex(readFileSync(join(publicFolder, asset)))).toBe(revision);
+    expect(digestHex(readFileSync(join(publicFolder, pageTexts.asset)))).toBe(pageTexts.sha256);
   }
 });
 
@@ -53,7 +53,7 @@ test('the handbook speaks as a book, not as a card of the app', () => {
 
 test('setting a book again gives the same bytes', async () => {
   const { pdf } = await createTypesetter()(readBook('heilsplan', compilation));
-  expect(sha256Hex(pdf)).toBe(catalogue.find(({ writing }) => writing === 'heilsplan')?.revision);
+  expect(digestHex(pdf)).toBe(catalogue.find(({ writing }) => writing === 'heilsplan')?.revision);
 });
 
 test('the text of a page has each footnote for itself', async () => {

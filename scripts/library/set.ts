@@ -1,6 +1,6 @@
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
-import { sha256Hex } from '../../src/core/digest.ts';
+import { digestHex } from '../../src/core/digest.ts';
 import type { Catalogue, CatalogueEntry } from '../../src/library/catalogue.ts';
 import { compileEdition } from '../edition/compile.ts';
 import { digestOfSources, publicFolder, readBook, writings } from './documents.ts';
@@ -28,7 +28,7 @@ async function setDocument(writing: string): Promise<CatalogueEntry> {
 
   const { pdf, pageTexts, pages } = await typeset(book);
   const category = book.id || writing;
-  const revision = sha256Hex(pdf);
+  const revision = digestHex(pdf);
   const index = JSON.stringify({ schema: 1, pdfRevision: revision, pages: pageTexts });
   const asset = `/library/${category}/document.pdf`;
   const indexAsset = `/library/${category}/document.search.json`;
@@ -51,7 +51,7 @@ async function setDocument(writing: string): Promise<CatalogueEntry> {
     pages: pageTexts.length,
     bytes: pdf.length,
     asset,
-    pageTexts: { asset: indexAsset, sha256: sha256Hex(index) },
+    pageTexts: { asset: indexAsset, sha256: digestHex(index) },
     pagesOfVerses: Object.fromEntries(quoted.map((place) => [place, pages.get(place) ?? 1])),
   };
 }

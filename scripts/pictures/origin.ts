@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { minifySync, parseSync } from 'vite';
-import { sha256Hex } from '../../src/core/digest.ts';
+import { digestHex } from '../../src/core/digest.ts';
 import type { Origin } from './picture.ts';
 
 /**
@@ -19,7 +19,7 @@ export function digestOfPicture({ code, data }: Origin, svg: string): string {
   };
   code.forEach(follow);
   const texts = [...found].map(({ text }) => text).sort();
-  return sha256Hex(JSON.stringify([texts, data, svg])).slice(0, 16);
+  return digestHex(JSON.stringify([texts, data, svg])).slice(0, 16);
 }
 
 type Statement = ReturnType<typeof parseSync>['program']['body'][number];
@@ -72,7 +72,7 @@ function readModule(file: string): Map<string, Declaration> {
     declared.map(({ name, text }) => {
       const uses = [...new Set(text.match(word))].flatMap((used) => addresses.get(used) ?? []);
       const files = [...text.matchAll(/'([\w-]+\.png)'/g)].map(([, beside = '']) =>
-        sha256Hex(readFileSync(join(path, '..', beside))),
+        digestHex(readFileSync(join(path, '..', beside))),
       );
       return [name, { text: [shortest(text), ...files].join(' '), uses }];
     }),

@@ -1,4 +1,4 @@
-import { sha256Hex } from '../../src/core/digest.ts';
+import { digestHex } from '../../src/core/digest.ts';
 import type { ImagePack } from '../../src/images/image-packs.ts';
 
 export interface PackedDrawing {
@@ -16,13 +16,13 @@ export function packDrawing(svg: string): PackedDrawing {
     if (!rasterUrl.test(piece)) return piece;
     const [mime = '', base64 = ''] = piece.slice('data:'.length).split(';base64,');
     const bytes = Buffer.from(base64, 'base64');
-    const sha256 = sha256Hex(bytes);
+    const sha256 = digestHex(bytes);
     const ending = mime.replace('image/', '').replace('jpeg', 'jpg');
     const asset = `/study-images/shared/${sha256}.${ending}`;
     rasters.set(asset, bytes);
     return { asset, sha256, mime };
   });
-  return { pack: { version: 1, sourceSha256: sha256Hex(svg), pieces }, rasters };
+  return { pack: { version: 1, sourceSha256: digestHex(svg), pieces }, rasters };
 }
 
 /** The whole drawing again. */

@@ -17,7 +17,7 @@ import { readVerse } from './verse-reading.ts';
  * The words that an alternative stands for, as the name of its marker says them: the longer phrase
  * recorded for the part, else the part's own words as displayed.
  */
-export function alternativeLabel(verse: Verse, part: MarkedPart): string {
+export function resolveDisplayLabel(verse: Verse, part: MarkedPart): string {
   const { parts, labels } = patchVerse(verse);
   const index = parts.findIndex((other) => typeof other !== 'string' && other.id === part.id);
   const offset = plainVerseText({ parts: parts.slice(0, Math.max(index, 0)) }).length;

@@ -4,7 +4,7 @@ import type { Verse } from '../core/text-pack.ts';
 import { recordBindings } from '../review/corrections.ts';
 import type { VersePatch } from '../review/verse-patches.ts';
 import { footnoteNumbers, literalKey } from './footnotes.ts';
-import { alternativeLabel, trimMainReaderSpace } from './labels.ts';
+import { resolveDisplayLabel, trimMainReaderSpace } from './labels.ts';
 import { positionMarkers } from './omitted-verses.ts';
 import { buildDisplayParts } from './parts.ts';
 import {
@@ -93,7 +93,7 @@ test('an exchanged wording is read, drawn, searched and named alike', () => {
     expect(draw(verse)).toBe('um sein Leben <anstelle vieler|für viele> zu geben.');
     expect(verseTextWithHints(verse)).toBe('um sein Leben anstelle vieler zu geben.');
     const part = buildDisplayParts(verse)[1];
-    expect(typeof part === 'object' && alternativeLabel(verse, part)).toBe('anstelle vieler');
+    expect(typeof part === 'object' && resolveDisplayLabel(verse, part)).toBe('anstelle vieler');
   });
   // Without a binding the verse shows its own text.
   expect(draw(structuredClone(verse))).toBe('um sein Leben für viele zu geben.');
@@ -102,8 +102,8 @@ test('an exchanged wording is read, drawn, searched and named alike', () => {
 test('a longer label names the words as they are displayed', () => {
   const part = { id: 'rev-1-4-alt-1', text: 'Asien', alternative: 'der Provinz Asia' };
   const verse = makeVerse({ id: 'rev-1-4', parts: ['Er schrieb „den Versammlungen in ', part] });
-  expect(corrected(() => alternativeLabel(verse, part))).toBe('den Versammlungen in Asia');
-  expect(alternativeLabel(structuredClone(verse), part)).toBe('Asien');
+  expect(corrected(() => resolveDisplayLabel(verse, part))).toBe('den Versammlungen in Asia');
+  expect(resolveDisplayLabel(structuredClone(verse), part)).toBe('Asien');
 });
 
 test('a literal hint that became the text has no marker and no number', () => {

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { sha256Hex } from '../core/digest.ts';
+import { digestHex } from '../core/digest.ts';
 import { hasImagePack, ImagePackLoader } from './image-packs.ts';
 
 const drawing = vi.hoisted(
@@ -7,15 +7,15 @@ const drawing = vi.hoisted(
     '<svg><image href="data:image/jpeg;base64,/9j/"/><image href="data:image/jpeg;base64,/9j/"/></svg>',
 );
 vi.mock('./image-packs.json', async () => {
-  const { sha256Hex } = await import('../core/digest.ts');
-  return { default: { '/study-images/karte.svg': sha256Hex(drawing) } };
+  const { digestHex } = await import('../core/digest.ts');
+  return { default: { '/study-images/karte.svg': digestHex(drawing) } };
 });
 
 const raster = new Uint8Array([0xff, 0xd8, 0xff]);
-const sha256 = sha256Hex(raster);
+const sha256 = digestHex(raster);
 const piece = { asset: `/study-images/shared/${sha256}.jpg`, sha256, mime: 'image/jpeg' };
 const pieces = ['<svg><image href="', piece, '"/><image href="', piece, '"/></svg>'];
-const pack = { version: 1, sourceSha256: sha256Hex(drawing), pieces };
+const pack = { version: 1, sourceSha256: digestHex(drawing), pieces };
 
 /** What the server answers; without an answer it says that there is no such file. */
 let served: Map<string, string | Uint8Array<ArrayBuffer>>;

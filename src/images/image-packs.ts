@@ -1,5 +1,5 @@
 import { resolveAssetPath } from '../core/asset-path.ts';
-import { sha256Hex } from '../core/digest.ts';
+import { digestHex } from '../core/digest.ts';
 import digests from './image-packs.json' with { type: 'json' };
 
 /**
@@ -43,7 +43,7 @@ export async function ImagePackLoader(asset: string, signal: AbortSignal): Promi
     return text;
   });
   const drawing = new TextEncoder().encode((await Promise.all(texts)).join(''));
-  if (sha256Hex(drawing) !== digest) throw new Error('Bildpaket ist unvollständig.');
+  if (digestHex(drawing) !== digest) throw new Error('Bildpaket ist unvollständig.');
   signal.throwIfAborted();
   return new Blob([drawing], { type: 'image/svg+xml' });
 }
@@ -68,8 +68,8 @@ function readPiece(piece: unknown): string | RasterPiece {
 async function loadRaster({ asset, sha256, mime }: RasterPiece, signal: AbortSignal) {
   const response = await request(asset, 'Bildteil fehlt.', signal);
   const bytes = new Uint8Array(await response.arrayBuffer());
-  if (sha256Hex(bytes) !== sha256) throw new Error('Bildteil ist beschädigt.');
-  return `data:${mime};base64,${toBase64(bytes)}`;
+  if (digestHex(bytes) !== sha256) throw new Error('Bildteil ist beschädigt.');
+  return `data:${mime};base64,${bytesToBase64(bytes)}`;
 }
 
 async function request(asset: string, failure: string, signal: AbortSignal): Promise<Response> {
@@ -78,7 +78,7 @@ async function request(asset: string, failure: string, signal: AbortSignal): Pro
   return response;
 }
 
-function toBase64(bytes: Uint8Array): string {
+function bytesToBase64(bytes: Uint8Array): string {
   // No call takes endlessly many arguments.
   const slice = 16_384;
   let characters = '';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { resolveAssetPath } from '../core/asset-path.ts';
-import { sha256Hex } from '../core/digest.ts';
+import { digestHex } from '../core/digest.ts';
 import type { ReaderStore } from '../store/reader-store.ts';
 import { failureSentence } from '../store/records.ts';
 import { fetchAppFile, readJson } from '../ui/app-files.ts';
@@ -89,7 +89,7 @@ async function loadDocument(
 
   const readTexts = (texts: Uint8Array) => {
     if (texts.length > 5 * 1024 * 1024) throw new Error('Der Suchindex ist zu groß.');
-    if (sha256Hex(texts) !== index.sha256)
+    if (digestHex(texts) !== index.sha256)
       throw new Error('Die Prüfsumme des Suchindexes stimmt nicht.');
     const value = readJson(texts);
     return checkPageTextIndex(value, document.revision, document.pages);

@@ -1,5 +1,5 @@
 import { isBlank, isPlainObject, isStableId } from '../core/checks.ts';
-import { sha256Hex } from '../core/digest.ts';
+import { digestHex } from '../core/digest.ts';
 import { shippedCategories } from './catalogue.ts';
 
 /** What is known of a PDF document, whether it comes with the app or is the reader's own. */
@@ -93,7 +93,7 @@ export function checkPdfFile(bytes: Uint8Array, limit = maxDocumentBytes): strin
   const isPdf = new TextDecoder().decode(bytes.subarray(0, 5)) === '%PDF-';
   if (bytes.length > limit || !isPdf)
     throw new Error(`Bitte eine PDF-Datei bis ${Math.floor(limit / megabyte)} MB auswählen.`);
-  return sha256Hex(bytes);
+  return digestHex(bytes);
 }
 
 /** The words of each page, from the file that ships beside a document. */

@@ -1,7 +1,7 @@
 import 'fake-indexeddb/auto';
 import { openDB } from 'idb';
 import { expect, test } from 'vitest';
-import { sha256Hex } from '../core/digest.ts';
+import { digestHex } from '../core/digest.ts';
 import { firstPage } from './DocumentReader.tsx';
 import {
   checkPageTextIndex,
@@ -19,7 +19,7 @@ const meta: DocumentMeta = {
   source: '',
   rights: '',
   status: 'ready',
-  revision: sha256Hex(file),
+  revision: digestHex(file),
   pages: 3,
   bytes: file.length,
 };

@@ -6,8 +6,8 @@ import { StepNavigation } from '../ui/StepNavigation.tsx';
 import { findLxxBook } from './book-names.ts';
 import { lxxSourceCatalogue } from './catalogue.ts';
 import {
-  groupByBook,
   type LxxCatalogueBook,
+  lxxCatalogueBookGroups,
   searchLxxCatalogue,
   searchText,
 } from './catalogue-search.ts';
@@ -51,7 +51,7 @@ function LxxCatalogueSection({ initialQuery = '' }: { initialQuery?: string }) {
   const [query, setQuery] = useState(initialQuery);
   const wanted = useDeferredValue(query.trim());
   const records = useMemo(() => searchLxxCatalogue(lxxSourceCatalogue, wanted), [wanted]);
-  const books = useMemo(() => groupByBook(records), [records]);
+  const books = useMemo(() => lxxCatalogueBookGroups(records), [records]);
   useEffect(() => {
     // Before anybody has typed a word.
     inSlices(lxxSourceCatalogue, searchText);

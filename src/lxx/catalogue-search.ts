@@ -28,7 +28,7 @@ export function searchLxxCatalogue(
 }
 
 /** The records stand in the order of their books and addresses. */
-export function groupByBook(records: readonly LxxCatalogueRecord[]): LxxCatalogueBook[] {
+export function lxxCatalogueBookGroups(records: readonly LxxCatalogueRecord[]): LxxCatalogueBook[] {
   const books: LxxCatalogueBook[] = [];
   for (const record of records) {
     const { reference } = record;

@@ -14,7 +14,7 @@ export function useCitingVerses(pack: TextPack | undefined): CitingVerses | null
   useEffect(() => {
     if (!pack) return;
     let isWanted = true;
-    citingVerses(pack).then((verses) => isWanted && setFound({ pack, verses }));
+    lxxCitingVerseIndex(pack).then((verses) => isWanted && setFound({ pack, verses }));
     return () => {
       isWanted = false;
     };
@@ -23,19 +23,21 @@ export function useCitingVerses(pack: TextPack | undefined): CitingVerses | null
 }
 
 /** Also verses that leave it to a neighbour to show the passage they share. */
-export const citingVerses = rememberFor(async ({ chapters }: TextPack): Promise<CitingVerses> => {
-  const citing = new Map<string, Verse[]>();
-  await inSlices(chapters, ({ verses }) => {
-    for (const verse of verses) {
-      const keys = lxxEntriesOfVerse(verse).flatMap(
-        (entry) => expandLxxReference(entry.reference) ?? [],
-      );
-      for (const key of new Set(keys)) {
-        const known = citing.get(key);
-        if (known) known.push(verse);
-        else citing.set(key, [verse]);
+export const lxxCitingVerseIndex = rememberFor(
+  async ({ chapters }: TextPack): Promise<CitingVerses> => {
+    const citing = new Map<string, Verse[]>();
+    await inSlices(chapters, ({ verses }) => {
+      for (const verse of verses) {
+        const keys = lxxEntriesOfVerse(verse).flatMap(
+          (entry) => expandLxxReference(entry.reference) ?? [],
+        );
+        for (const key of new Set(keys)) {
+          const known = citing.get(key);
+          if (known) known.push(verse);
+          else citing.set(key, [verse]);
+        }
       }
-    }
-  });
-  return citing;
-});
+    });
+    return citing;
+  },
+);

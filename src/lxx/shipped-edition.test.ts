@@ -5,7 +5,7 @@ import type { Chapter, Verse } from '../core/text-pack.ts';
 import { validateTextPack } from '../core/validate.ts';
 import { provideEditionRows } from '../review/edition-rows.ts';
 import { splitNoteCitations } from './citations.ts';
-import { citingVerses } from './citing-verses.ts';
+import { lxxCitingVerseIndex } from './citing-verses.ts';
 import { lxxEntriesForVerse, lxxEntriesNamed } from './entries.ts';
 import { groupLxxEntries } from './grouping.ts';
 import { compressLxxAddressList } from './references.ts';
@@ -75,7 +75,7 @@ test('every passage that a note names opens with its text', () => {
 });
 
 test('every passage is shown somewhere, and found at all verses that take it up', async () => {
-  const citing = await citingVerses(edition);
+  const citing = await lxxCitingVerseIndex(edition);
   const placesOf = (key: string) =>
     citing.get(key)?.map(({ bookId, chapter, number }) => `${bookId} ${chapter},${number}`);
   expect(placesOf('Ps 67:19')).toEqual(['eph 4,8', 'eph 4,9']);

@@ -1,6 +1,6 @@
 import frozenBindings from '../../edition/bindings.json' with { type: 'json' };
 import { canonicalJson } from '../core/canonical-json.ts';
-import { sha256Hex } from '../core/digest.ts';
+import { digestHex } from '../core/digest.ts';
 
 /** Digest of what each correction was reviewed against: by kind, then by id. */
 export type Bindings = Record<string, Record<string, string>>;
@@ -40,7 +40,7 @@ export class Corrections<Change> {
   ): Result | null {
     const change = this.changes.get(id);
     if (change === undefined) return null;
-    const digest = sha256Hex(canonicalJson(met(change))).slice(0, 16);
+    const digest = digestHex(canonicalJson(met(change))).slice(0, 16);
     if (!recording && digest !== this.#bindings.get(id)) return null;
     try {
       const result = apply(change);

@@ -1,4 +1,4 @@
-import { sha256Hex } from '../core/digest.ts';
+import { digestHex } from '../core/digest.ts';
 import { isAndroidEdgeStudySheets } from '../core/native-reader.ts';
 import { type LxxParallel, plainVerseText, type Verse } from '../core/text-pack.ts';
 
@@ -132,5 +132,5 @@ export function digestOfVerses(verses: readonly Verse[]): string {
 }
 
 export function digestOfText(text: string): string {
-  return sha256Hex(text).slice(0, 16);
+  return digestHex(text).slice(0, 16);
 }

@@ -1,7 +1,7 @@
 import type { KeyTerm, Verse, VersePart } from '../../core/text-pack.ts';
 import { type FootnoteNumbers, literalKey } from '../../display/footnotes.ts';
 import { keyTermOccurrenceId } from '../../display/key-terms.ts';
-import { alternativeLabel, trimMainReaderSpace } from '../../display/labels.ts';
+import { resolveDisplayLabel, trimMainReaderSpace } from '../../display/labels.ts';
 import { buildDisplayParts } from '../../display/parts.ts';
 import { displaySegmentText, splitLiteralMarkers } from '../../display/reading-text.ts';
 import { splitLxxCitations } from '../../lxx/citations.ts';
@@ -152,7 +152,7 @@ function textPieces(
     }
     const number = numbers.alternatives.get(part.id);
     if (part.alternative && number) {
-      const label = alternativeLabel(verse, part);
+      const label = resolveDisplayLabel(verse, part);
       pieces.push({ kind: 'alternative', start, number, label, alternative: part.alternative });
     }
   });

@@ -1,7 +1,7 @@
 import { keygen, sign } from '@noble/ed25519';
 import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest';
 import { config } from '../../core/config.ts';
-import { sha256Hex } from '../../core/digest.ts';
+import { digestHex } from '../../core/digest.ts';
 import type { TextPack } from '../../core/text-pack.ts';
 import { defaultPersonalData } from '../personal-data.ts';
 import { testPack } from '../test-data.ts';
@@ -39,7 +39,7 @@ function serve(pack: TextPack, changes: object = {}) {
     packId: pack.id,
     revision: pack.revision,
     file: 'pack.json',
-    sha256: sha256Hex(file),
+    sha256: digestHex(file),
     bytes: file.length,
     ...changes,
   };

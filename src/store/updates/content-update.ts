@@ -1,5 +1,5 @@
 import { isStableId } from '../../core/checks.ts';
-import { sha256Hex } from '../../core/digest.ts';
+import { digestHex } from '../../core/digest.ts';
 import type { TextPack } from '../../core/text-pack.ts';
 import { compareTextPackUpdate } from '../../core/update-comparison.ts';
 import { maxTextPackBytes, parseTextPack } from '../../core/validate.ts';
@@ -84,7 +84,7 @@ async function findUpdate(
   if (manifest.revision <= knownRevision(library)) return null;
 
   const file = await download(new URL(manifest.file, channel.manifestUrl).href, manifest.bytes);
-  if (file.length !== manifest.bytes || sha256Hex(file) !== manifest.sha256) {
+  if (file.length !== manifest.bytes || digestHex(file) !== manifest.sha256) {
     throw new Error('Prüfsumme oder Dateigröße stimmt nicht. Nichts wurde übernommen.');
   }
   const pack = parseTextPack(decodeUtf8(file));
