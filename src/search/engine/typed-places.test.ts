@@ -36,7 +36,14 @@ it.each([
 
 it.each([
   ...['Petrus 3 mal verleugnet', 'die 12 Apostel', 'Judas 30 Silberlinge', 'sieben Briefe'],
-  ...['Paulus 2 Jahre in Rom', 'Psalm 23', 'Johannes 1000', 'Kapitel 3', 'am dritten Tag'],
+  ...[
+    'Paulus 2 Jahre in Rom',
+    'Psalm 23',
+    'Johannes 1000',
+    'Kapitel 3',
+    'am dritten Tag',
+    'Joh 3,18-16',
+  ],
 ])('"%s" names no place in the New Testament', (query) => {
   expect(asReference(pack, query)).toBe(query);
 });

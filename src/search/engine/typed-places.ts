@@ -132,6 +132,8 @@ function readNumbers(tokens: readonly string[]) {
   if (match === undefined) return null;
   const last = Number(/\d+$/.exec(further)?.[0]);
   const reachesNext = /- \d+ , \d+$/.test(further);
+  // "Joh 3,18-16" is no range.
+  if (verse && !reachesNext && further.startsWith(' -') && last < Number(verse)) return null;
   const end = reachesNext ? 'chapter' : open === 'ff' ? 'section' : last || undefined;
   return {
     chapter: Number(chapter),
