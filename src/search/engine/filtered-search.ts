@@ -1,8 +1,4 @@
 import type { TextPack, Verse } from '../../core/text-pack.ts';
-import { ownStemsFor } from '../words/familiar.ts';
-import { isSmallWord } from '../words/function-words.ts';
-import { wordStem } from '../words/stems.ts';
-import { everydaySpelling } from './everyday-topics.ts';
 import { buildFilteredSearchIndex, type FilteredSearchIndex } from './filtered-index.ts';
 import { findDocs, holdsTerm } from './matching-docs.ts';
 import type { SearchIdsResult, WebSearchFilters } from './options.ts';
@@ -12,9 +8,10 @@ import {
   type ParsedSearchQuery,
   parseSearchQuery,
 } from './query-language.ts';
-import { isSentence, readQuestion, subjectOf } from './questions.ts';
-import { type RankedDocs, rankDocs } from './ranking.ts';
-import { explainedBy, nameScore, rankVersesByTopics, scoreTopics } from './topics.ts';
+import { readQuestion, subjectOf } from './questions.ts';
+import { rankDocs } from './ranking.ts';
+import { spelledAsKnown, topicShare } from './topic-share.ts';
+import { rankVersesByTopics } from './topics.ts';
 
 const rememberedQueries = 80;
 
@@ -75,23 +72,14 @@ function searchIntelligently(
     docs.push(...others.filter((doc) => !known.has(doc)));
   }
   const typed = normalizedQueryWords(parseSearchQuery(query, filters)).split(' ');
-  const asked = typed
-    .map((word) => (isKnown(index, word) ? word : everydaySpelling(word)))
-    .join(' ');
-  const topics = topicPositions(index, asked, isAllowed);
+  const asked = typed.map((word) => spelledAsKnown(index, word)).join(' ');
+  const share = topicShare(index, asked, filters.priority, {
+    ...fit,
+    isAbout,
+    subject: subjectOf(normalizedQueryWords(parsed).split(' ')),
+  });
   return {
-    ids: idsOf(
-      index,
-      fuse(
-        docs,
-        topics,
-        topicShare(index, asked, filters, {
-          ...fit,
-          isAbout,
-          subject: subjectOf(normalizedQueryWords(parsed).split(' ')),
-        }),
-      ),
-    ),
+    ids: idsOf(index, fuse(docs, topicPositions(index, asked, isAllowed), share)),
     words,
     stories: idsOf(index, stories),
   };
@@ -136,55 +124,6 @@ function topicPositions(
   return new Map(
     [...ranked.entries()].flatMap(([position, doc]) => (isAllowed(doc) ? [[doc, position]] : [])),
   );
-}
-
-/** How much the topic counts against the words. */
-const topicShares = { words: 0.12, balanced: 0.38, meaning: 0.8 } as const;
-
-/** Whether a word stands in verses, in any form and any translation. */
-function isKnown({ text, beside, traditional }: FilteredSearchIndex, word: string): boolean {
-  const stem = wordStem(word);
-  const holders = [text, beside, traditional];
-  return (
-    isSmallWord(word) ||
-    holders.some((words) => words.wordsOfStem(stem).length > 0) ||
-    ownStemsFor(word).length > 0
-  );
-}
-
-interface Fit extends Pick<RankedDocs, 'isQuotation' | 'isLiteral' | 'coverage'> {
-  /** The words that tell what the query is about. */
-  subject: readonly string[];
-  /** It asks what is said about that. */
-  isAbout: boolean;
-}
-
-/** Where no verse has more of the telling words, nobody quotes one. */
-const leastCoverage = 0.6;
-
-/**
- * Of a long quotation, a topic explains little, and of a verse's very words nothing; who asks for a
- * passage by its name, means it. And what no verse says, such as "Wie gehe ich mit Angst um", is a
- * question rather than a quotation.
- */
-function topicShare(
-  index: FilteredSearchIndex,
-  query: string,
-  { priority }: WebSearchFilters,
-  { isQuotation, isLiteral, coverage, subject, isAbout }: Fit,
-): number {
-  if (priority === 'balanced' && isLiteral && !isAbout) return 0;
-  const topics = scoreTopics(query);
-  if ((topics[0]?.score ?? 0) >= nameScore) return topicShares.meaning;
-  const explained = explainedBy(topics, subject);
-  // Of "Geldsorgen" verses have at best the parts: none was meant.
-  const isStrange = topics.some(({ words }) => words.some((word) => !isKnown(index, word)));
-  const isAsked =
-    coverage < leastCoverage ||
-    (!isSentence(query.split(' ')) &&
-      (isStrange || (explained === 1 && (isAbout || !isQuotation || coverage < 1))));
-  const isQuestion = isAsked && priority !== 'words' && explained >= 1 / 2;
-  return isQuestion ? topicShares.meaning : topicShares[priority] * explained;
 }
 
 /** Merges two rankings: the value of a place falls slowly, so that both keep their say. */

@@ -1,0 +1,64 @@
+import { ownStemsFor } from '../words/familiar.ts';
+import { isSmallWord } from '../words/function-words.ts';
+import { wordStem } from '../words/stems.ts';
+import { everydaySpelling } from './everyday-topics.ts';
+import type { FilteredSearchIndex } from './filtered-index.ts';
+import type { WebSearchFilters } from './options.ts';
+import { isSentence } from './questions.ts';
+import type { RankedDocs } from './ranking.ts';
+import { explainedBy, nameScore, scoreTopics } from './topics.ts';
+
+/** How well the verses fit what is asked. */
+interface Fit extends Pick<RankedDocs, 'isQuotation' | 'isLiteral' | 'coverage'> {
+  /** The words that tell what the query is about. */
+  subject: readonly string[];
+  /** It asks what is said about that. */
+  isAbout: boolean;
+}
+
+/** How much the topic counts against the words. */
+const topicShares = { words: 0.12, balanced: 0.38, meaning: 0.8 } as const;
+
+/** Where no verse has more of the telling words, nobody quotes one. */
+const leastCoverage = 0.6;
+
+/**
+ * Of a long quotation, a topic explains little, and of a verse's very words nothing; who asks for a
+ * passage by its name, means it. And what no verse says, such as "Wie gehe ich mit Angst um", is a
+ * question rather than a quotation.
+ */
+export function topicShare(
+  index: FilteredSearchIndex,
+  query: string,
+  priority: WebSearchFilters['priority'],
+  { isQuotation, isLiteral, coverage, subject, isAbout }: Fit,
+): number {
+  if (priority === 'balanced' && isLiteral && !isAbout) return 0;
+  const topics = scoreTopics(query);
+  if ((topics[0]?.score ?? 0) >= nameScore) return topicShares.meaning;
+  const explained = explainedBy(topics, subject);
+  // Of "Geldsorgen" verses have at best the parts: none was meant.
+  const isStrange = topics.some(({ words }) => words.some((word) => !isKnown(index, word)));
+  const isAsked =
+    coverage < leastCoverage ||
+    (!isSentence(query.split(' ')) &&
+      (isStrange || (explained === 1 && (isAbout || !isQuotation || coverage < 1))));
+  const isQuestion = isAsked && priority !== 'words' && explained >= 1 / 2;
+  return isQuestion ? topicShares.meaning : topicShares[priority] * explained;
+}
+
+/** A word that no verse has may be a misspelt everyday one. */
+export function spelledAsKnown(index: FilteredSearchIndex, word: string): string {
+  return isKnown(index, word) ? word : everydaySpelling(word);
+}
+
+/** Whether a word stands in verses, in any form and any translation. */
+function isKnown({ text, beside, traditional }: FilteredSearchIndex, word: string): boolean {
+  const stem = wordStem(word);
+  const holders = [text, beside, traditional];
+  return (
+    isSmallWord(word) ||
+    holders.some((words) => words.wordsOfStem(stem).length > 0) ||
+    ownStemsFor(word).length > 0
+  );
+}
