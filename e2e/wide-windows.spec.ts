@@ -61,3 +61,33 @@ test('a text that stands alone has the middle; in Studium its notes stand beside
   await notes.getByRole('button', { name: 'Matthäus 1,25' }).click();
   await expect(page.locator('#mat-1-25')).toBeInViewport();
 });
+
+test('study signs hang in the margin, clear of each other, and all verses begin on one edge', async ({
+  page,
+}) => {
+  // Three signs, and the longest one beside another at a single line.
+  await openReader(page, '/?verse=1jn.5.7');
+  await page.locator('.reader-tabs').getByText('Studium').click();
+  await expect(page.locator('#\\31 jn-5-6 .study-marker')).toHaveCount(3);
+  const column = (await edges(text(page))).left;
+  const free = (await edges(sidebar(page))).right;
+  const [words, signs] = await page.evaluate(() =>
+    ['.verse-words', '.study-marker'].map((selector) =>
+      [...document.querySelectorAll(selector)].map((element) => {
+        const { left, top, right, bottom } = element.getClientRects()[0] as DOMRect;
+        return { left, top, right, bottom };
+      }),
+    ),
+  );
+  expect(new Set(words?.map(({ left }) => Math.round(left)))).toEqual(
+    new Set([Math.round(column)]),
+  );
+  for (const [index, sign] of signs?.entries() ?? []) {
+    expect(sign.left).toBeGreaterThanOrEqual(free);
+    expect(sign.right).toBeLessThanOrEqual(column + 1);
+    const below = signs?.slice(index + 1).filter(({ top }) => top < sign.bottom - 2) ?? [];
+    expect(
+      below.filter(({ right, left }) => right > sign.left + 2 && left < sign.right - 2),
+    ).toEqual([]);
+  }
+});

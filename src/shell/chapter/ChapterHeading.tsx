@@ -14,8 +14,8 @@ export function ChapterHeading() {
   return (
     <header className="chapter-heading">
       <h1>
-        {/* On a small phone the longest name takes two lines. */}
-        <span>{bookName(chapter.bookId).replace('lgesch', 'l\u00adgesch')}</span>{' '}
+        {/* On a small phone the longest names take two lines. */}
+        <span>{bookName(chapter.bookId).replace(/(?<=Apostel|Thessalo)/, '\u00ad')}</span>{' '}
         <b>{chapter.number}</b>
       </h1>
       {view.mode === 'studium' && <StudyFilterPicker />}

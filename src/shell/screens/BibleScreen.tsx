@@ -22,10 +22,12 @@ const modes: { mode: ReadingMode; label: string }[] = [
 ];
 
 export function BibleScreen() {
-  const { nativeApp, workspace, store, place, view, show, navigation } = useReader();
+  const { nativeApp, workspace, store, place, view, show, navigation, display } = useReader();
   const { pack, chapter, index } = place;
   const textKey = `${view.screen}:${pack.id}:${chapter.id}`;
   const prepareMode = useModeSwitchAnchor(nativeApp, view.mode, textKey);
+
+  const hasSigns = view.mode === 'studium' && view.studyFilter !== 'none';
 
   function switchMode(mode: ReadingMode) {
     prepareMode(mode);
@@ -40,10 +42,11 @@ export function BibleScreen() {
           view.quickSearchOpen && 'reader-search-split-open',
           view.crossReference && 'q1-split-open',
           overviewKind(view) && 'study-overview-open',
+          hasSigns && display.versePerLine && 'study-signs-hang',
         )}
         resetKey={textKey}
         toolbar={<ReaderToolbar />}
-        beside={view.mode === 'studium' && view.studyFilter !== 'none' && <NotesBesideChapter />}
+        beside={hasSigns && <NotesBesideChapter />}
         workspace={workspace && ((suspended) => <workspace.Panel suspended={suspended} />)}
       >
         <div className="reader-card" id="reader-main-pane">
