@@ -616,4 +616,11 @@ export const everydayTopics = `
     = luk 23,43; 2co 12,4; rev 2,7
   Liebe zu Hause: liebe familie/ehe/partnerschaft/zuhause, familienleben, harmonie familie
     = eph 5,25; col 3,14; 1co 13,4; eph 6,4; col 3,19
+  Was der Heilige Geist tut: heiliger geist macht/tut/wirkt/wirken/aufgabe/aufgaben, was macht/tut
+    geist
+    = jhn 14,26; jhn 16,13; rom 8,26; gal 5,22; act 1,8
+  Ob es den Teufel gibt: teufel/satan echt/wirklich/real/existiert/existieren
+    = 1pe 5,8; eph 6,11; jas 4,7; jhn 8,44
+  Nicht richten: nicht richten/verurteilen, richten verboten
+    = mat 7,1; luk 6,37; rom 14,13; jas 4,12
 `;

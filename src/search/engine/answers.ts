@@ -90,8 +90,8 @@ export function answersFor(
     ...wordsOfStems(texts.own, ownStemsSoundingNearly(word)),
   ];
   // "Lichd": what is left of "Licht" without its ending is too short to compare.
-  const spelled = near.length > 0 ? [] : texts.own.flatMap((text) => text.wordsSpelledNearly(word));
-  return [collect([near, weights.near], [spelled, weights.near])];
+  const spelled = texts.own.flatMap((text) => text.wordsSpelledNearly(word));
+  return [collect([spelled, weights.spelling], [near, weights.near])];
 }
 
 /** The word and its other forms in headings, which are searched beside the texts. */

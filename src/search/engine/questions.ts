@@ -21,7 +21,7 @@ const longestSubject = 8;
 
 /** Words with which one asks, in their compared form: "Bibelverse über …", "Was tun, wenn …". */
 const framing = new Set(
-  `tun mach mache machen macht gemacht getan tu gehe geht gehen umgehen sagt sagen passiert passieren geschieht bedeutet
+  `tun mach mache machen macht gemacht getan umgang richtig richtiger richtige tu gehe geht gehen umgehen sagt sagen passiert passieren geschieht bedeutet
   heisst bibelvers bibelverse bibelstelle bibelstellen vers verse spruch spruche stelle stellen thema
   hilfe suche brauche gibt gab gott gottes jesus christ christen christlich leben heute mensch`.split(
     /\s+/,
