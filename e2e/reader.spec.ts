@@ -159,6 +159,15 @@ test('a first start whose connection breaks off goes on by itself', async ({ pag
 
 test('lost styles are asked for again before the app shows itself', async ({ page }) => {
   await page.route('**/mount-*.css', (route) => route.abort(), { times: 1 });
+  // Another one, which some extension has put there, can't be had.
+  await page.addInitScript(() => {
+    new MutationObserver((_, observer) => {
+      if (!document.head) return;
+      observer.disconnect();
+      const sheet = '<link rel="stylesheet" href="https://extension.example/style.css">';
+      document.head.insertAdjacentHTML('beforeend', sheet);
+    }).observe(document, { childList: true, subtree: true });
+  });
   await page.goto('/');
   await expect(page.locator('.bottom-nav')).toHaveCSS('position', 'fixed');
 });

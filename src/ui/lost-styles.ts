@@ -4,7 +4,9 @@
  */
 export async function fetchLostStyles(): Promise<void> {
   const sheets = document.querySelectorAll<HTMLLinkElement>('link[rel="stylesheet"]');
-  await Promise.all([...sheets].filter(isLost).map(fetchAgain));
+  // Extensions of the browser add some, which are no matter of ours.
+  const ours = [...sheets].filter(({ href }) => href.startsWith(location.origin));
+  await Promise.all(ours.filter(isLost).map(fetchAgain));
 }
 
 /** Chromium has a sheet for what never came, too, and lets nobody look into it. */
