@@ -235,14 +235,19 @@ test.describe('start', () => {
     const unreadable = '{"version":3}';
     await page.addInitScript((text) => localStorage.setItem('nt-leseversuch:v1', text), unreadable);
     await openReader(page);
-    await expect(page.getByText('Sie bleiben unverändert auf diesem Gerät liegen')).toBeVisible();
+    const notice = page.getByText('Sie bleiben unverändert auf diesem Gerät liegen');
+    await expect(notice).toBeVisible();
+    // The place that is kept after a scroll is no reason to take it away.
+    await page.evaluate(() => scrollBy(0, 1500));
+    await page.waitForTimeout(1500);
+    await expect(notice).toBeVisible();
     await editFirstVerseNote(page);
     await noteText(page).fill('Neu');
     await saveNote(page);
     expect(await page.evaluate((key) => localStorage.getItem(key), key)).toBe(unreadable);
     await page.reload();
     await expect(chapterButton(page)).toBeEnabled();
-    await expect(page.getByText('Sie bleiben unverändert auf diesem Gerät liegen')).toBeHidden();
+    await expect(notice).toBeHidden();
   });
 
   test('overwrites nothing when a record is missing, and lets the notes out', async ({ page }) => {

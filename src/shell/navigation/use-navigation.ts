@@ -150,15 +150,16 @@ export function useNavigation({ nativeApp, store, save, place, view, show }: Rea
   }
 
   /** Whoever reads on without tapping comes back to the place, too. */
-  function savePlaceInSight() {
+  function savePlaceInSight({ isLeaving = true } = {}) {
     if (!store.ready || view.screen !== 'Bibel') return;
     const verseId = verseReadSince(place.position?.verseId ?? firstShownVerse(place.chapter)?.id);
     if (!verseId) return;
     const position = { chapterId: place.chapter.id, verseId };
     // A page that is being reloaded doesn't wait for the database.
     keepWindowPlace({ ...store, state: withPosition(store.state, pack.id, position) });
-    // Who knows that nothing can be saved isn't told again at every rest.
-    if (!store.error || store.remedy === 'none') savePosition(pack.id, position.chapterId, verseId);
+    // Saving would take away what the reader is being told, or say it anew at every rest.
+    const isFree = !store.error || (isLeaving && store.remedy === 'none');
+    if (isFree) savePosition(pack.id, position.chapterId, verseId);
   }
 
   function showVersePopup(verse: Verse, kind: VersePopup['kind'], open: boolean) {

@@ -15,7 +15,7 @@ export function useScrolledPlace({ savePlaceInSight }: Navigation): void {
     let rest: ReturnType<typeof setTimeout>;
     const move = () => {
       clearTimeout(rest);
-      rest = setTimeout(savePlaceInSight, restTime);
+      rest = setTimeout(() => savePlaceInSight({ isLeaving: false }), restTime);
     };
     const leave = () => document.visibilityState === 'hidden' && savePlaceInSight();
     listen(window, 'scroll', move, { passive: true });
