@@ -12,8 +12,8 @@ import { describeRelease, releaseFile } from './released.ts';
 
 /**
  * `npm run edition -- --out FILE` writes the pack, `--check` checks everything and `--check jhn` single
- * books, also those of the Septuagint, `--show "Gal 1,15"` prints verses with all that stands beside them, and `--release`
- * records that readers get this revision.
+ * books, also those of the Septuagint, `--show "Gal 1,15"` prints verses with all that stands beside them,
+ * and `--release` records that readers get this revision.
  */
 const { values, positionals } = parseArgs({
   allowPositionals: true,

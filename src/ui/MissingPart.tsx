@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { onServerReturn } from './app-files.ts';
 import { type MissingPartError, missingSentence } from './load-part.ts';
 import { restartApp } from './restart.ts';
@@ -14,8 +14,9 @@ export function MissingPart(props: MissingPartProps & { part?: string }) {
   const { part = 'Dieser Teil der App', error, onRetry } = props;
   const { needsRestart, isCutOff } = error;
   const [offline, setOffline] = useState(false);
+  const retry = useEffectEvent(onRetry);
   // Nobody needs to tap again and again on a train.
-  useEffect(() => (isCutOff ? onServerReturn(onRetry) : undefined), [isCutOff, onRetry]);
+  useEffect(() => (error.isCutOff ? onServerReturn(() => retry()) : undefined), [error]);
   return (
     <div className="view-missing" role="alert">
       <p>
