@@ -68,13 +68,13 @@ export interface Control {
   value: string;
 }
 
-/** `name` is a control's own name or what stands on it, or a selector such as ".verse". */
+/** `name` is a control's own name, what stands on it, alone or in bold, or a selector such as ".verse". */
 function controlNamed(name: string): Control {
   if (/^[.#]/.test(name)) return { by: 'css', value: name };
   const control = '*[self::button or self::input or self::textarea]';
   return {
     by: 'xpath',
-    value: `//${control}[@aria-label="${name}" or normalize-space()="${name}"]`,
+    value: `//${control}[@aria-label="${name}" or normalize-space()="${name}" or .//strong="${name}"]`,
   };
 }
 
