@@ -215,6 +215,19 @@ test.describe('start', () => {
     await expect(hint).toBeVisible();
   });
 
+  test("goes on with the stored text where a new edition can't be fetched", async ({ page }) => {
+    await openReader(page);
+    await deleteRecord(page, 'bundled-seen');
+    await page.route('**/edition-*.json', (route) => route.abort());
+    await openReader(page);
+    await editFirstVerseNote(page);
+    await noteText(page).fill('Im Tunnel');
+    await saveNote(page);
+    await page.unroute('**/edition-*.json');
+    await openReader(page);
+    expect((await storedRecords(page))['bundled-seen']).toBe('ebrin-john');
+  });
+
   test('takes over the data of the first edition', async ({ page }) => {
     const note = { text: 'Von früher', color: 'green', updated: '2025-01-01T00:00:00.000Z' };
     const legacy = { version: 1, notes: { 'demo-jhn-1-3': note }, size: 24 };

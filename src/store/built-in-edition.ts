@@ -37,7 +37,7 @@ function tell(change: EditionDownload | null): void {
 /** What is on its way at the same time; the reader's own taps need a connection, too. */
 const atOnce = 4;
 
-async function downloadEdition(): Promise<TextPack> {
+async function downloadEdition(isOptional = false): Promise<TextPack> {
   const contents: unknown[] = [];
   const cutOff = new Set<string>();
   const leaving = new AbortController();
@@ -50,6 +50,7 @@ async function downloadEdition(): Promise<TextPack> {
       const [index, address] = next;
       contents[index] = await fetchAppFile(address, readJson, {
         signal: leaving.signal,
+        isOptional,
         onCutOff(isCutOff) {
           if (isCutOff) cutOff.add(address);
           else cutOff.delete(address);

@@ -11,7 +11,7 @@ import { legacyStateKey } from './legacy-state.ts';
 import { StorageFullError } from './records-database.ts';
 import { isSameText, loadReaderStore, replaceStored, type StoreSnapshot } from './saved-store.ts';
 
-/** Hears true when the edition must be fetched, and false once it is here. */
+/** Hears true when the edition must be fetched, and false once that is over. */
 type FetchListener = (isFetching: boolean) => void;
 
 /** Loads the stored data, with all that only their copies still hold. */
@@ -44,12 +44,10 @@ function load(copies: EntriesCopies, onFetch?: FetchListener): Promise<StoreSnap
   return loadReaderStore(() => localStorage.getItem(legacyStateKey), {
     ...builtInEdition,
     // Nobody needs the edition whose database is whole.
-    load: async () => {
+    load: async (isOptional) => {
       await secureCopies(copies);
       onFetch?.(true);
-      const edition = await builtInEdition.load();
-      onFetch?.(false);
-      return edition;
+      return builtInEdition.load(isOptional).finally(() => onFetch?.(false));
     },
   });
 }

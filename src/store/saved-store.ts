@@ -3,6 +3,7 @@ import { isPlainObject, type JsonObject } from '../core/checks.ts';
 import { demoTextPack } from '../core/demo-pack.ts';
 import type { TextPack } from '../core/text-pack.ts';
 import { packRules, validateTextPack, validateTextPackObject } from '../core/validate.ts';
+import { CutOffError } from '../ui/app-files.ts';
 import { takeEarlyLibrary } from './early-library.ts';
 import { readLegacyState } from './legacy-state.ts';
 import { defaultPersonalData, type PersonalData, validatePersonalData } from './personal-data.ts';
@@ -35,7 +36,8 @@ export interface StoreChange {
 export interface BuiltInEdition {
   id: string;
   revision: number;
-  load(): Promise<TextPack>;
+  /** One that is optional fails with a `CutOffError` when the connection breaks off; else it is waited for. */
+  load(isOptional: boolean): Promise<TextPack>;
 }
 
 /**
@@ -47,16 +49,18 @@ export async function loadReaderStore(
   edition: BuiltInEdition,
 ): Promise<StoreSnapshot> {
   const early = await takeEarlyLibrary();
+  let hasText = false;
   const loaded = await runRecordsTransaction(async (records) => {
     const stored = await readRecords(records, early);
+    hasText = isRevision(stored.revision) && isPlainObject(stored.library);
     return holdsEdition(stored, edition) ? restoreStore(records, stored, null) : null;
   });
   if (loaded) return loaded;
 
-  const pack = await loadEdition(edition);
+  const pack = await loadEdition(edition, hasText);
   return runRecordsTransaction(async (records) => {
     const stored = await readRecords(records);
-    return stored.revision === undefined
+    return pack && stored.revision === undefined
       ? createStore(records, stored, pack, getLegacyState())
       : restoreStore(records, stored, pack);
   });
@@ -235,11 +239,13 @@ function holdsEdition(stored: StoredRecords, edition: BuiltInEdition): boolean {
   );
 }
 
-async function loadEdition(edition: BuiltInEdition): Promise<TextPack> {
+/** Whoever has a text reads and writes on without the new one; then the next start asks for it again. */
+async function loadEdition(edition: BuiltInEdition, hasText: boolean): Promise<TextPack | null> {
   let pack: TextPack;
   try {
-    pack = await edition.load();
+    pack = await edition.load(hasText);
   } catch (error) {
+    if (error instanceof CutOffError) return null;
     const fallback = 'Der mitgelieferte Bibeltext konnte nicht geladen werden. Bitte neu laden.';
     throw new Error(failureSentence(error, fallback), { cause: error });
   }

@@ -6,8 +6,13 @@
 /** How long a connection may say nothing before it counts as broken. */
 const patience = 20_000;
 
+/** The connection has broken off, and who asked for a file can do without it. */
+export class CutOffError extends Error {}
+
 interface FileRequest {
   signal?: AbortSignal;
+  /** Then a broken connection isn't waited for: it fails with a `CutOffError`. */
+  isOptional?: boolean;
   /** Hears when the connection has broken off, and when the file is here after all. */
   onCutOff?(isCutOff: boolean): void;
 }
@@ -19,7 +24,7 @@ interface FileRequest {
 export async function fetchAppFile<Content>(
   address: string,
   read: (bytes: Uint8Array) => Content,
-  { signal, onCutOff }: FileRequest = {},
+  { signal, isOptional, onCutOff }: FileRequest = {},
 ): Promise<Content> {
   const pause = growingPause();
   for (let isAgain = false; ; isAgain = true) {
@@ -34,6 +39,7 @@ export async function fetchAppFile<Content>(
     } catch (error) {
       if (isAgain && (await isServerThere())) throw error;
     }
+    if (isOptional) throw new CutOffError();
     onCutOff?.(true);
     await pause();
   }
