@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { formatVerseReference } from '../src/core/references.ts';
-import type { TextPack, Verse } from '../src/core/text-pack.ts';
+import type { Verse } from '../src/core/text-pack.ts';
+import type { WebSearchCorpus } from '../src/search/engine/corpus.ts';
 import { executeFilteredSearch } from '../src/search/engine/execute-filtered.ts';
 import { defaultSearchFilters } from '../src/search/engine/options.ts';
 import { foldStories, type StoryHit } from '../src/search/engine/story-hits.ts';
@@ -18,7 +19,7 @@ interface Query {
 }
 
 /** How many queries show their verse among the first hits, and first of all; names the others. */
-export function measureFinding(corpus: TextPack): BenchRow[] {
+export function measureFinding(corpus: WebSearchCorpus): BenchRow[] {
   const recall = readQueries('recall.tsv');
   const half = recall.length / 2;
   return [
@@ -30,7 +31,7 @@ export function measureFinding(corpus: TextPack): BenchRow[] {
   ];
 }
 
-function rowsByGroup(corpus: TextPack, file: string): BenchRow[] {
+function rowsByGroup(corpus: WebSearchCorpus, file: string): BenchRow[] {
   const queries = readQueries(file);
   const groups = [...new Set(queries.flatMap(({ group }) => group ?? []))];
   return [
@@ -45,7 +46,7 @@ function rowsByGroup(corpus: TextPack, file: string): BenchRow[] {
   ];
 }
 
-function rows(corpus: TextPack, name: string, queries: readonly Query[]): BenchRow[] {
+function rows(corpus: WebSearchCorpus, name: string, queries: readonly Query[]): BenchRow[] {
   const verses = new Map<string, Verse>(
     corpus.chapters.flatMap((chapter) => chapter.verses.map((verse) => [verse.id, verse])),
   );

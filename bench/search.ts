@@ -3,14 +3,13 @@ import { runInNewContext } from 'node:vm';
 import MiniSearch, { type SearchOptions } from 'minisearch';
 import { compileEdition } from '../scripts/edition/compile.ts';
 import { allVerses } from '../src/core/references.ts';
-import type { TextPack } from '../src/core/text-pack.ts';
 import { validateTextPack } from '../src/core/validate.ts';
 import { displayVerseText } from '../src/display/reading-text.ts';
+import { buildWebSearchCorpus, type WebSearchCorpus } from '../src/search/engine/corpus.ts';
 import { executeSearch } from '../src/search/engine/execute.ts';
 import { executeFilteredSearch } from '../src/search/engine/execute-filtered.ts';
 import { defaultSearchFilters, type VerseSearchOptions } from '../src/search/engine/options.ts';
-import { buildWebSearchCorpus } from '../src/search/worker/corpus.ts';
-import { provideRememberedWords } from '../src/search/worker/remembered-words.ts';
+import { provideRememberedWords } from '../src/search/engine/remembered-words.ts';
 import { type BenchRow, shortestTime } from './measure.ts';
 import { measureFinding } from './search-finding.ts';
 
@@ -29,7 +28,7 @@ const queries = [
 ];
 
 /** Builds its index with the first query and answers all further ones from it. */
-type SearchOver = (pack: TextPack) => (query: string) => unknown;
+type SearchOver = (corpus: WebSearchCorpus) => (query: string) => unknown;
 
 /** What our own searches do, beside the same task for a search library made for the purpose. */
 export default async function measureSearch(): Promise<BenchRow[]> {
@@ -84,7 +83,7 @@ function rows(name: string, own: Figures, library: Figures): BenchRow[] {
   ];
 }
 
-function measure(corpus: TextPack, searchOver: SearchOver): Figures {
+function measure(corpus: WebSearchCorpus, searchOver: SearchOver): Figures {
   // Indexes are remembered for each pack, so that every turn takes a new one.
   const newPack = () => structuredClone(corpus);
   const build = shortestTime(newPack, (pack) => searchOver(pack)('Gnade'), 8);
@@ -113,7 +112,7 @@ function library(options: SearchOptions): SearchOver {
 }
 
 function filtered(webFilters: VerseSearchOptions['webFilters']): SearchOver {
-  return (pack) => (query) => executeFilteredSearch(pack, query, { webFilters });
+  return (corpus) => (query) => executeFilteredSearch(corpus, query, { webFilters });
 }
 
 function local(options: VerseSearchOptions): SearchOver {

@@ -44,7 +44,6 @@ test('no folder imports from a later one', () => {
 const readsStoredWords = new Map([
   ['store/personal-data.ts', 'marked words are counted in them'],
   ['store/data-manager/plausibility-report.ts', 'they are what it checks'],
-  ['search/engine/execute-filtered.ts', 'its corpus stores what readers see'],
   ['shell/chapter/chapter-view.ts', 'marked words are counted in them'],
 ]);
 

@@ -5,7 +5,7 @@ import type { TextPack } from '../../src/core/text-pack.ts';
 import type { LxxCatalogueRecord } from '../../src/lxx/catalogue.ts';
 import type { LxxTranslation } from '../../src/lxx/translations.ts';
 import type { EditionRows } from '../../src/review/edition-rows.ts';
-import type { RememberedWords } from '../../src/search/worker/remembered-words.ts';
+import type { RememberedWords } from '../../src/search/engine/remembered-words.ts';
 import type { BackgroundCards } from '../../src/study/background-cards.ts';
 import { compileCards } from './cards.ts';
 import { readComparisons, type SourceComparison } from './comparisons-source.ts';

@@ -1,6 +1,6 @@
 import { allVerses, verseKey } from '../../src/core/references.ts';
 import type { TextPack } from '../../src/core/text-pack.ts';
-import type { RememberedWords } from '../../src/search/worker/remembered-words.ts';
+import type { RememberedWords } from '../../src/search/engine/remembered-words.ts';
 import type { Report } from './faults.ts';
 import { isPlace } from './places.ts';
 

@@ -5,8 +5,8 @@ import type { TextPack, Verse } from '../core/text-pack.ts';
 import { isLxxQuery } from '../lxx/address.ts';
 import { searchLengthLimit, type VerseSearchOptions } from './engine/options.ts';
 import { isReferenceQuery, searchVerses } from './engine/verse-search.ts';
-import type { SearchOutcome, SearchWorkerClient } from './worker/client.ts';
-import { prepareWebSearchCorpus } from './worker/corpus.ts';
+import type { SearchClient, SearchOutcome } from './worker/client.ts';
+import { prepareWebSearchCorpus } from './worker/corpus-preparation.ts';
 import type { SearchLease } from './worker/pool.ts';
 import { localSearchClientPool, webSearchClientPool } from './worker/pools.ts';
 
@@ -134,7 +134,7 @@ function useSearchClient(
   pack: TextPack,
   isFiltered: boolean,
   isLoading: boolean,
-): () => SearchWorkerClient {
+): () => SearchClient {
   const lease = useRef<SearchLease | null>(null);
   const { revision, chapters } = pack;
   const openClient = useCallback(() => {

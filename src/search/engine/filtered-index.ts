@@ -2,14 +2,14 @@ import { rememberFor } from '../../core/remember.ts';
 import type { TextPack, Verse } from '../../core/text-pack.ts';
 import { comparedWord, splitWords } from '../words/tokens.ts';
 import { WordIndex } from '../words/word-index.ts';
+import type { SearchedVerse, WebSearchCorpus } from './corpus.ts';
 import type { SearchIdsResult } from './options.ts';
-import { traditionalWords } from './texts-beside.ts';
 
-/** The searchable words of a pack, once for its verses and once for its section headings. */
+/** The searchable words of a corpus, once for its verses and once for its section headings. */
 export interface FilteredSearchIndex {
-  /** In the order of the pack. A doc's place in it is its number. */
+  /** In the order of the corpus. A doc's place in it is its number. */
   docs: FilteredSearchDoc[];
-  verses: Verse[];
+  verses: SearchedVerse[];
   text: WordIndex;
   /** Of what is known beside the verses: alternatives and other readings. */
   beside: WordIndex;
@@ -26,7 +26,7 @@ export interface FilteredSearchIndex {
 }
 
 export interface FilteredSearchDoc {
-  verse: Verse;
+  verse: SearchedVerse;
   text: string;
   words: string[];
   /** Of what is known beside the verse. */
@@ -35,28 +35,25 @@ export interface FilteredSearchDoc {
   headingWords: string[];
 }
 
-const indexesOf = rememberFor((_pack: TextPack) => new Map<boolean, FilteredSearchIndex>());
+const indexesOf = rememberFor(
+  (_corpus: WebSearchCorpus) => new Map<boolean, FilteredSearchIndex>(),
+);
 
-/** The index is kept for the pack; the first `textOf` used for a pack wins. */
+/** The index is kept for the corpus. */
 export function buildFilteredSearchIndex(
-  pack: TextPack,
+  corpus: WebSearchCorpus,
   keepUmlauts: boolean,
-  textOf: (verse: Verse) => string,
 ): FilteredSearchIndex {
-  const known = indexesOf(pack);
+  const known = indexesOf(corpus);
   let index = known.get(keepUmlauts);
   if (!index) {
-    index = indexPack(pack, keepUmlauts, textOf);
+    index = indexCorpus(corpus, keepUmlauts);
     known.set(keepUmlauts, index);
   }
   return index;
 }
 
-function indexPack(
-  pack: TextPack,
-  keepUmlauts: boolean,
-  textOf: (verse: Verse) => string,
-): FilteredSearchIndex {
+function indexCorpus(corpus: WebSearchCorpus, keepUmlauts: boolean): FilteredSearchIndex {
   const wordsOf = comparedWords(keepUmlauts);
   const docs: FilteredSearchDoc[] = [];
   const text = new WordIndex();
@@ -66,23 +63,21 @@ function indexPack(
   const sections = new WordIndex();
   const sectionOf: number[] = [];
   let sectionCount = 0;
-  for (const chapter of pack.chapters) {
+  for (const chapter of corpus.chapters) {
     let last = '';
     const allTitles = new Map(
       chapter.sections.map((section) => [section.id, wordsOf(section.title)]),
     );
     const titles = new Map(chapter.sections.map((section) => [section.id, section.title]));
     for (const verse of chapter.verses) {
-      const verseText = textOf(verse);
+      const [verseText] = verse.parts;
       const words = wordsOf(verseText);
       const headingWords = wordsOf(titles.get(verse.section) ?? '');
       titles.delete(verse.section);
       text.add(docs.length, words);
-      const others = verse.parts.flatMap((part) =>
-        typeof part === 'string' ? [] : wordsOf(part.alternative),
-      );
+      const others = wordsOf(verse.beside);
       beside.add(docs.length, others);
-      traditional.add(docs.length, wordsOf(traditionalWords(verse).join(' ')));
+      traditional.add(docs.length, wordsOf(verse.traditional));
       headings.add(docs.length, headingWords);
       sections.add(docs.length, allTitles.get(verse.section) ?? []);
       if (verse.section !== last) sectionCount += 1;

@@ -2,7 +2,7 @@ import { describe, expect, it } from 'vitest';
 import { demoTextPack } from '../../core/demo-pack.ts';
 import { allVerses } from '../../core/references.ts';
 import type { TextPack } from '../../core/text-pack.ts';
-import { displayVerseText } from '../../display/reading-text.ts';
+import { buildWebSearchCorpus } from './corpus.ts';
 import { sectionHeadingOf } from './filtered-index.ts';
 import { searchWithFilters } from './filtered-search.ts';
 import { packOf } from './fixtures.ts';
@@ -13,13 +13,21 @@ import { foldStories } from './story-hits.ts';
 const classic = { mode: 'classic' } as const;
 
 function find(pack: TextPack, query: string, filters: Partial<WebSearchFilters> = {}) {
-  return searchWithFilters(
-    pack,
-    query,
-    { ...defaultSearchFilters(), ...filters },
-    displayVerseText,
-  );
+  const corpus = buildWebSearchCorpus(pack);
+  return searchWithFilters(corpus, query, { ...defaultSearchFilters(), ...filters });
 }
+
+it('searches what the page shows of a verse and beside it', () => {
+  const keyTerm = { traditional: 'Buße', explanation: 'Umkehr im Denken' };
+  const part = { id: 'a', text: 'Kehrt um', alternative: 'Denkt um', keyTerm };
+  const note = { id: 'n', kind: 'SN1', text: 'Einige Handschriften haben „Glaubt“.' } as const;
+  const pack = packOf({ 'Mt 3,2': { parts: ['Er sagte: ', part], studies: [note] } });
+  const corpus = buildWebSearchCorpus(pack);
+  expect(corpus.chapters[0]?.verses).toMatchObject([
+    { parts: ['Er sagte: Kehrt um'], beside: 'Denkt um\nGlaubt', traditional: 'Buße', studies: [] },
+  ]);
+  expect(buildWebSearchCorpus(pack)).toBe(corpus);
+});
 
 describe('the language of the search field', () => {
   const read = (query: string, filters: Partial<WebSearchFilters> = {}) => {

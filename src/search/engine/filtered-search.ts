@@ -1,4 +1,4 @@
-import type { TextPack, Verse } from '../../core/text-pack.ts';
+import type { WebSearchCorpus } from './corpus.ts';
 import { buildFilteredSearchIndex, type FilteredSearchIndex } from './filtered-index.ts';
 import { findDocs, holdsTerm } from './matching-docs.ts';
 import type { SearchIdsResult, WebSearchFilters } from './options.ts';
@@ -15,16 +15,15 @@ import { rankVersesByTopics } from './topics.ts';
 
 const rememberedQueries = 80;
 
-/** Runs a query in the language of the search field over the verses of a pack. */
+/** Runs a query in the language of the search field over the verses of a corpus. */
 export function searchWithFilters(
-  pack: TextPack,
+  corpus: WebSearchCorpus,
   query: string,
   filters: WebSearchFilters,
-  textOf: (verse: Verse) => string,
 ): SearchIdsResult {
   const parsed = parseSearchQuery(query, filters);
   if (parsed.groups.length === 0) return { ids: [] };
-  const index = buildFilteredSearchIndex(pack, filters.umlauts, textOf);
+  const index = buildFilteredSearchIndex(corpus, filters.umlauts);
   const key = JSON.stringify([query, filters]);
   let result = index.queries.get(key);
   if (!result) {

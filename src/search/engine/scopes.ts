@@ -8,8 +8,8 @@ import { verseTextWithHints } from '../../display/reading-text.ts';
 import { classicForm } from '../words/folds.ts';
 import { splitWords } from '../words/tokens.ts';
 import { WordIndex } from '../words/word-index.ts';
-import { rememberedWordsOf } from '../worker/remembered-words.ts';
 import type { SearchScope } from './options.ts';
+import { rememberedWordsOf } from './remembered-words.ts';
 import { traditionalWords } from './texts-beside.ts';
 
 /** The verses of a pack and, for each scope searched so far, their texts in classic form. */

@@ -1,17 +1,16 @@
 import compilation from 'virtual:edition/compilation';
 import { expect, it } from 'vitest';
-import { plainVerseText } from '../../core/text-pack.ts';
 import { validateTextPack } from '../../core/validate.ts';
 import { familiarRows } from '../words/familiar.ts';
 import { wordStem } from '../words/stems.ts';
 import { comparedWord } from '../words/tokens.ts';
-import { buildWebSearchCorpus } from '../worker/corpus.ts';
-import { provideRememberedWords } from '../worker/remembered-words.ts';
+import { buildWebSearchCorpus } from './corpus.ts';
 import { everydayTable } from './everyday-topics.ts';
 import { executeSearch } from './execute.ts';
 import { executeFilteredSearch } from './execute-filtered.ts';
 import { buildFilteredSearchIndex } from './filtered-index.ts';
 import { defaultSearchFilters } from './options.ts';
+import { provideRememberedWords } from './remembered-words.ts';
 
 provideRememberedWords(compilation.remembered);
 const pack = validateTextPack(compilation.pack);
@@ -88,7 +87,7 @@ it('has all verses to which everyday words lead', () => {
 });
 
 it('still has nearly all words that familiar ones are taken for', () => {
-  const { text } = buildFilteredSearchIndex(corpus, false, plainVerseText);
+  const { text } = buildFilteredSearchIndex(corpus, false);
   const rows = familiarRows();
   const stale = rows.filter(
     ([own = '']) => text.wordsOfStem(wordStem(comparedWord(own))).length === 0,

@@ -30,14 +30,20 @@ function createSearchAbortError(): Error {
   return error;
 }
 
+/** What screens do with a client, whatever it searches. */
+export type SearchClient = Pick<
+  SearchWorkerClient,
+  'prepare' | 'search' | 'cancelPending' | 'dispose'
+>;
+
 /**
  * Searches one pack in one worker, one query at a time; of the queries that come meanwhile only
  * the latest waits. After any failure the worker is given up and the client searches itself.
  */
-export class SearchWorkerClient {
-  readonly #pack: TextPack;
+export class SearchWorkerClient<Pack extends TextPack = TextPack> {
+  readonly #pack: Pack;
   readonly #startWorker: () => SearchWorker;
-  readonly #execute: SearchExecutor;
+  readonly #execute: SearchExecutor<Pack>;
   #sequence = 0;
   #closed = false;
   #failed = false;
@@ -47,7 +53,7 @@ export class SearchWorkerClient {
   /** Waits for an answer, or for the moment to search on this thread. */
   #timer: ReturnType<typeof setTimeout> | undefined;
 
-  constructor(pack: TextPack, startWorker: () => SearchWorker, execute: SearchExecutor) {
+  constructor(pack: Pack, startWorker: () => SearchWorker, execute: SearchExecutor<Pack>) {
     this.#pack = pack;
     this.#startWorker = startWorker;
     this.#execute = execute;

@@ -1,9 +1,9 @@
 import type { TextPack } from '../../core/text-pack.ts';
-import type { SearchWorkerClient } from './client.ts';
+import type { SearchClient } from './client.ts';
 
 /** A client for one screen; the screen gives it back when it is done. */
 export interface SearchLease {
-  client: SearchWorkerClient;
+  client: SearchClient;
   release(): void;
 }
 
@@ -12,15 +12,15 @@ export interface SearchLease {
  * pack, so the next search screen answers at once.
  */
 export class SearchClientPool {
-  readonly #makeClient: (pack: TextPack) => SearchWorkerClient;
+  readonly #makeClient: (pack: TextPack) => SearchClient;
   readonly #idleTime: number;
   /** Counts the clearings; a lease from before one is not kept. */
   #generation = 0;
   #latest: TextPack | null = null;
-  #idle: SearchWorkerClient | null = null;
+  #idle: SearchClient | null = null;
   #timer: ReturnType<typeof setTimeout> | undefined;
 
-  constructor(makeClient: (pack: TextPack) => SearchWorkerClient, idleTime: number) {
+  constructor(makeClient: (pack: TextPack) => SearchClient, idleTime: number) {
     this.#makeClient = makeClient;
     this.#idleTime = idleTime;
   }
@@ -55,7 +55,7 @@ export class SearchClientPool {
     this.#generation += 1;
   }
 
-  #keep(client: SearchWorkerClient): void {
+  #keep(client: SearchClient): void {
     this.#dropIdle();
     this.#idle = client;
     this.#timer = setTimeout(() => this.#dropIdle(), this.#idleTime);

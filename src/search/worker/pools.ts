@@ -1,7 +1,7 @@
+import { buildWebSearchCorpus } from '../engine/corpus.ts';
 import { executeSearch } from '../engine/execute.ts';
 import { executeFilteredSearch } from '../engine/execute-filtered.ts';
 import { SearchWorkerClient } from './client.ts';
-import { buildWebSearchCorpus } from './corpus.ts';
 import { SearchClientPool } from './pool.ts';
 
 /** Searches over the whole pack: study notes, alternatives, and every mode. */

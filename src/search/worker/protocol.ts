@@ -2,11 +2,12 @@ import type { TextPack } from '../../core/text-pack.ts';
 import type { SearchIdsResult, VerseSearchOptions } from '../engine/options.ts';
 
 /** What the page sends to a search worker: the pack once, then queries. */
-export type SearchMessage = SearchInitializeMessage | SearchRequestMessage;
+export type SearchMessage<Pack extends TextPack = TextPack> =
+  SearchInitializeMessage<Pack> | SearchRequestMessage;
 
-export interface SearchInitializeMessage {
+export interface SearchInitializeMessage<Pack extends TextPack> {
   type: 'initialize';
-  pack: TextPack;
+  pack: Pack;
 }
 
 export interface SearchRequestMessage {
@@ -19,9 +20,9 @@ export interface SearchRequestMessage {
 
 export type SearchReply = { id: number } & (SearchIdsResult | { error: string });
 
-/** Runs one search over a pack, in a worker or on the page's own thread. */
-export type SearchExecutor = (
-  pack: TextPack,
+/** Runs one search over its kind of pack, in a worker or on the page's own thread. */
+export type SearchExecutor<Pack extends TextPack> = (
+  pack: Pack,
   query: string,
   options: VerseSearchOptions,
 ) => SearchIdsResult;
@@ -30,11 +31,11 @@ export type SearchExecutor = (
  * A worker's whole behaviour: it holds the pack and answers each query with one reply. `prepare`
  * can do beforehand what the first query needs.
  */
-export function createSearchResponder(
-  execute: SearchExecutor,
-  prepare?: (pack: TextPack) => void,
-): (message: SearchMessage) => SearchReply | null {
-  let pack: TextPack | null = null;
+export function createSearchResponder<Pack extends TextPack>(
+  execute: SearchExecutor<Pack>,
+  prepare?: (pack: Pack) => void,
+): (message: SearchMessage<Pack>) => SearchReply | null {
+  let pack: Pack | null = null;
   return (message) => {
     if (message.type === 'initialize') {
       pack = message.pack;
@@ -52,9 +53,11 @@ export function createSearchResponder(
 }
 
 /** Installs a responder in the worker that this runs in. */
-export function serveSearches(...behaviour: Parameters<typeof createSearchResponder>): void {
+export function serveSearches<Pack extends TextPack>(
+  ...behaviour: Parameters<typeof createSearchResponder<Pack>>
+): void {
   const respond = createSearchResponder(...behaviour);
-  addEventListener('message', ({ data }: MessageEvent<SearchMessage>) => {
+  addEventListener('message', ({ data }: MessageEvent<SearchMessage<Pack>>) => {
     const reply = respond(data);
     if (reply) postMessage(reply);
   });

@@ -2,7 +2,6 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { packOf } from '../engine/fixtures.ts';
 import type { SearchIdsResult } from '../engine/options.ts';
 import { type SearchOutcome, SearchWorkerClient } from './client.ts';
-import { buildWebSearchCorpus } from './corpus.ts';
 import { SearchClientPool } from './pool.ts';
 import { createSearchResponder, type SearchMessage, type SearchReply } from './protocol.ts';
 
@@ -174,10 +173,4 @@ describe('the pool', () => {
     pool.acquire({ ...pack, revision: 2 });
     expect(disposed).toEqual([first.client, second.client]);
   });
-});
-
-it('reduces a pack to its displayed texts once', () => {
-  const corpus = buildWebSearchCorpus(pack);
-  expect(corpus.chapters[0]?.verses[0]?.parts).toEqual(['Im Anfang war das Wort']);
-  expect(buildWebSearchCorpus(pack)).toBe(corpus);
 });
