@@ -181,6 +181,25 @@ test.describe('over the shipped edition', () => {
     await expect(words).toHaveCount(0);
   });
 
+  for (const [opener, name, view] of [
+    ['Stelle beim Lesen suchen', 'Stelle oder Wort', 'ReaderQuickSearchPanel'],
+    ['Suche', 'Bibelstelle oder Wörter suchen', 'NativeSearchPanel'],
+  ] as const) {
+    test(`typing at once after "${opener}" loses no letter, however late the code comes`, async ({
+      page,
+    }) => {
+      await page.route(`**/assets/${view}-*.js`, async (route) => {
+        await new Promise((resolve) => setTimeout(resolve, 700));
+        await route.continue();
+      });
+      await page.setViewportSize({ width: 1280, height: 800 });
+      await page.reload();
+      await page.getByRole('button', { name: opener, exact: true }).first().click();
+      await page.keyboard.type('verlorenes Schaf', { delay: 60 });
+      await expect(page.getByRole('combobox', { name })).toHaveValue('verlorenes Schaf');
+    });
+  }
+
   test('a jump from the field beside the chapter leaves a way back', async ({ page }) => {
     await goToScreen(page, 'Bibel');
     const chapter = page.getByRole('heading', { level: 1 });

@@ -121,6 +121,9 @@ test('an updated place can be taken back, and the name outlives a visit elsewher
   await page.getByRole('tab', { name: 'SN2 · Galater 3,22' }).waitFor();
   await page.getByRole('button', { name: 'Aktualisieren' }).click();
   await expect(status(page)).toHaveText('Studienplatz mit dem aktuellen Stand aktualisiert.');
+  // Neither a second click nor the next thing done takes the way back.
+  await page.getByRole('button', { name: 'Aktualisieren' }).click();
+  await page.getByRole('button', { name: 'Sicherung herunterladen' }).click();
   await page.getByRole('button', { name: 'Vorigen Stand zurückholen: Schnellvergleich' }).click();
   await expect(status(page)).toHaveText('„Licht“ ist wieder wie vorher.');
 

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { flushSync } from 'react-dom';
 import { formatVerseReference } from '../core/references.ts';
 import type { TextPack, Verse } from '../core/text-pack.ts';
@@ -33,7 +33,7 @@ export default function ReaderQuickSearchPanel(props: ReaderQuickSearchPanelProp
 
   const { maximised, setMaximised } = reading;
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     focusField('#reader-quick-search input');
   }, []);
 

@@ -1,4 +1,5 @@
 import type { StudyKind } from '../../core/study-kinds.ts';
+import { EarlyField } from '../../ui/early-field.tsx';
 import { laterView } from '../../ui/later-view.tsx';
 import { CrossReferencePanel } from '../comparison/CrossReferencePanel.tsx';
 import { currentVerse } from '../navigation/open-chapter.ts';
@@ -12,7 +13,7 @@ const StudyOverview = laterView(
 );
 const ReaderQuickSearchPanel = laterView(
   () => import('../../search/ReaderQuickSearchPanel.tsx'),
-  null,
+  <EarlyField label="Stelle oder Wort" />,
 );
 
 /** The column beside the chapter. On phones there is none, and a panel lies over the text's lower part. */

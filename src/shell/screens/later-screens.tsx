@@ -3,8 +3,10 @@ import type { ReactNode } from 'react';
 import type { Verse } from '../../core/text-pack.ts';
 import { LegalDialog } from '../../help/legal/LegalDialog.tsx';
 import { builtInUpdateChannel } from '../../store/updates/update-channel.ts';
+import { EarlyField } from '../../ui/early-field.tsx';
 import { laterView } from '../../ui/later-view.tsx';
 import { isNativeApp } from '../../ui/native-bridge.ts';
+import { useWideWindow } from '../../ui/wide-window.ts';
 import { useReader } from '../reader-context.ts';
 import { MoreSections } from './MoreSections.tsx';
 
@@ -12,8 +14,11 @@ import { MoreSections } from './MoreSections.tsx';
 
 const Collection = laterView(() => import('../../store/Collection.tsx'));
 const DataManager = laterView(() => import('../../store/DataManager.tsx'));
-const SearchPanel = laterView(() => import('../../search/SearchPanel.tsx'));
-const NativeSearchPanel = laterView(() => import('../../search/NativeSearchPanel.tsx'));
+const SearchPanel = laterView(() => import('../../search/SearchPanel.tsx'), <WaitingSearch />);
+const NativeSearchPanel = laterView(
+  () => import('../../search/NativeSearchPanel.tsx'),
+  <WaitingSearch />,
+);
 const ContentUpdateCard = laterView(
   () => import('../../store/updates/ContentUpdateCard.tsx'),
   null,
@@ -82,6 +87,16 @@ export function MoreScreen() {
       <DataManager reader={store} notify={announce} showTextManagement readerOnly={isNativeApp()} />
       <LegalDialog pack={place.pack} />
     </LaterScreen>
+  );
+}
+
+/** Where the search will open ready to type, it takes words already. */
+function WaitingSearch() {
+  return (
+    <>
+      {useWideWindow() && <EarlyField label="Bibelstelle oder Wörter suchen" />}
+      <p className="screen-loading">Wird geladen …</p>
+    </>
   );
 }
 

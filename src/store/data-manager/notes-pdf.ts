@@ -90,6 +90,7 @@ function fillPrintPage(page: Document, entries: NotesPdfEntry[]): void {
 const printStyle = `
   @page { margin: 18mm; }
   body { font: 12pt/1.5 Georgia, "Times New Roman", serif; }
+  h1 { break-after: avoid; }
   section { break-inside: avoid; padding: 4mm 0; border-top: 1px solid #999; }
   p { margin: 0 0 2mm; white-space: pre-wrap; overflow-wrap: anywhere; }
   .place { font: 9pt/1.4 Arial, sans-serif; }

@@ -26,7 +26,7 @@ export function StudyPlaceStore({ panel }: { panel: RefObject<HTMLElement | null
   const [name, showName] = useState(placeName.current ?? '');
   const [open, setOpen] = useState(false);
   const [busy, setBusy] = useState(false);
-  /** A place as it was before it was updated. */
+  /** A place as it was before it was updated. The way back to it stays, whatever is done next. */
   const [replaced, setReplaced] = useState<StudyPlace | null>(null);
   /** What a part of the app was needed for that didn't arrive. */
   const [missing, setMissing] = useState<MissingPartProps | null>(null);
@@ -42,7 +42,6 @@ export function StudyPlaceStore({ panel }: { panel: RefObject<HTMLElement | null
   const run: RunAction = async (fallback, action, meanwhile = '') => {
     setBusy(true);
     setMissing(null);
-    setReplaced(null);
     report(meanwhile);
     try {
       report(await action());
@@ -109,20 +108,25 @@ export function StudyPlaceStore({ panel }: { panel: RefObject<HTMLElement | null
 
   const update = (place: StudyPlace) =>
     run('Aktualisieren nicht möglich.', async () => {
-      await change(replace(placeNow(place.id, place.name)));
-      setReplaced(place);
+      const now = placeNow(place.id, place.name);
+      await change(replace(now));
+      // A second click must not take the way back to what the first has replaced.
+      if (!holdsTheSame(place, now)) setReplaced(place);
       return 'Studienplatz mit dem aktuellen Stand aktualisiert.';
     });
 
   const takeBack = (place: StudyPlace) =>
     run('Zurückholen nicht möglich.', async () => {
       await change(replace(place));
+      setReplaced(null);
       return `„${place.name}“ ist wieder wie vorher.`;
     });
 
   const rename = (place: StudyPlace) =>
     run('Umbenennen konnte nicht gespeichert werden.', async () => {
-      await change(replace({ ...place, name: name.trim() }));
+      const renamed = { name: name.trim() };
+      await change(replace({ ...place, ...renamed }));
+      setReplaced((old) => (old?.id === place.id ? { ...old, ...renamed } : old));
       return 'Name geändert.';
     });
 
@@ -230,6 +234,16 @@ export function StudyPlaceStore({ panel }: { panel: RefObject<HTMLElement | null
                       Löschen
                     </button>
                   </div>
+                  {replaced?.id === place.id && (
+                    <button
+                      type="button"
+                      className="button button-quiet study-places-back"
+                      disabled={busy}
+                      onClick={() => takeBack(replaced)}
+                    >
+                      Vorigen Stand zurückholen: {contentsOf(replaced)}
+                    </button>
+                  )}
                 </li>
               ))}
             </ul>
@@ -271,16 +285,6 @@ export function StudyPlaceStore({ panel }: { panel: RefObject<HTMLElement | null
       <output className="study-places-status" aria-live="polite">
         {message}
       </output>
-      {replaced && (
-        <button
-          type="button"
-          className="button button-quiet study-places-back"
-          disabled={busy}
-          onClick={() => takeBack(replaced)}
-        >
-          Vorigen Stand zurückholen: {contentsOf(replaced)}
-        </button>
-      )}
       {missing && <MissingPart {...missing} />}
     </>
   );
@@ -289,6 +293,12 @@ export function StudyPlaceStore({ panel }: { panel: RefObject<HTMLElement | null
 /** The tabs of a place; without any it only leads to its verse. */
 function contentsOf({ tabs }: StudyPlace): string {
   return tabs.map(({ title }) => title).join(', ') || 'nur die Bibelstelle';
+}
+
+/** Whether two states of a place differ in nothing but their time. */
+function holdsTheSame(one: StudyPlace, other: StudyPlace): boolean {
+  const { updatedAt } = one;
+  return JSON.stringify(one) === JSON.stringify({ ...other, updatedAt });
 }
 
 function tooManyPlaces(): Error {
