@@ -59,11 +59,12 @@ test('what shows or exports a verse takes its words from display', () => {
   expect(reading.sort()).toEqual([...readsStoredWords.keys()].sort());
 });
 
+/** Finds rules for a class by itself; what it looks like inside another one is that one's business. */
+const ownRule = /(?:^|[},/])\s*\.([\w-]+)(?:::?[\w-]+(?:\([^)]*\))?|\[[^\]]*\])*\s*(?=[,{])/g;
+
 test('what a component is styled with stands in its own folder or in an earlier one', () => {
   const files = readdirSync(root, { recursive: true, encoding: 'utf8' });
   const read = (file: string) => readFileSync(join(root, file), 'utf8');
-  // Rules for a class by itself; what a class looks like inside another one is that one's business.
-  const ownRule = /(?:^|[},/])\s*\.([\w-]+)(?:::?[\w-]+(?:\([^)]*\))?|\[[^\]]*\])*\s*(?=[,{])/g;
   const firstLayer = new Map<string, number>();
   for (const file of files.filter((file) => file.endsWith('.css'))) {
     const layer = layers.indexOf(folderOf(file));
@@ -82,6 +83,59 @@ test('what a component is styled with stands in its own folder or in an earlier 
   expect(firstLayer.size).toBeGreaterThan(100);
   expect(wrong).toEqual([]);
 });
+
+/** The reader's page, which `ui` finds its way around; everybody keeps these names. */
+const pageContract = new Set([
+  'app-body',
+  'bottom-nav',
+  'reading-layout',
+  'reader-card',
+  'reader-search-sticky',
+  'scripture',
+  'verse-lines',
+  'verse-unit',
+  'verse',
+  'verse-number',
+  'reading-verse-text',
+  'study-verse-actions',
+]);
+
+test('ui names no class that only later folders know', () => {
+  const read = (file: string) => withoutComments(readFileSync(join(root, file), 'utf8'));
+  const files = readdirSync(root, { recursive: true, encoding: 'utf8' }).filter(
+    (file) => folderOf(file) === 'ui' && /\.(tsx?|css)$/.test(file) && !/\.test\./.test(file),
+  );
+  const styles = files.filter((file) => file.endsWith('.css'));
+  const code = files.filter((file) => !file.endsWith('.css'));
+  const texts = (file: string) =>
+    (read(file).match(/'[^'\n]*'|"[^"\n]*"|`[^`]*`/g) ?? []).join(' ');
+
+  // Its own are those that it gives a look, and those that its markup carries.
+  const styled = styles.flatMap((file) =>
+    [
+      ...read(file)
+        .replace(/:where\(([^()]*)\)/g, '$1')
+        .matchAll(ownRule),
+    ].map(([, name]) => name),
+  );
+  const carried = code.flatMap((file) => texts(file).match(/(?<![\w.-])[a-z][\w-]*/g) ?? []);
+  const own = new Set([...pageContract, ...styled, ...carried]);
+
+  const paths = /[^\s'"`]*\/[^\s'"`]*|\$\{[^}]*\}/g;
+  const named = [
+    ...styles.map((file) => [file, read(file).replace(/\{[^{}]*\}/g, '{}')] as const),
+    ...code.map((file) => [file, texts(file).replace(paths, '')] as const),
+  ].flatMap(([file, text]) =>
+    [...text.matchAll(/\.([a-z][\w-]*)/g)].map(([, name = '']) => ({ file, name })),
+  );
+  const foreign = named.filter(({ name }) => !own.has(name));
+  expect(named.length).toBeGreaterThan(100);
+  expect(foreign.map(({ file, name }) => `${file}: .${name}`)).toEqual([]);
+});
+
+function withoutComments(source: string): string {
+  return source.replace(/\/\*[\s\S]*?\*\/|^\s*\/\/.*$/gm, '');
+}
 
 function folderOf(file: string): string {
   return file.split('/')[0] ?? '';

@@ -129,12 +129,12 @@ function StudyNote({ number }: { number: number }) {
       popup={{ 'data-study-kind': 'SN1' }}
     >
       <div className="note-page-body">
-        <div className="structured-study-note">
-          {Array.from({ length: number }, (_, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: later verses have longer notes
-            <p key={index}>{words}</p>
-          ))}
-        </div>
+        {Array.from({ length: number }, (_, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: later verses have longer notes
+          <p key={index} data-study-piece>
+            {words}
+          </p>
+        ))}
       </div>
     </MarkerPopup>
   );

@@ -31,7 +31,7 @@ export function StudyImageViewport(props: StudyImageViewportProps) {
   const failed = failedFile === view.file;
   const isFitted = zoom <= 100;
   useZoomPinch({ pane, picture: frame, zoom, setZoom, least: leastImageZoom }, !failed);
-  const swipe = useSwipe(props.onSwipe, !isFitted, { ignoreSelector: '' });
+  const swipe = useSwipe(props.onSwipe, !isFitted);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another picture begins at its corner
   useLayoutEffect(() => {
@@ -85,7 +85,12 @@ export function StudyImageViewport(props: StudyImageViewportProps) {
         {failed ? (
           <p role="alert">{props.failure}</p>
         ) : (
-          <div ref={frame} className="study-image-frame" style={{ width: frameWidth(view, zoom) }}>
+          <div
+            ref={frame}
+            className="study-image-frame"
+            style={{ width: frameWidth(view, zoom) }}
+            data-study-piece
+          >
             <StudyPicture
               key={view.file}
               asset={studyImageAsset(view.file)}

@@ -13,7 +13,7 @@ export default function ComparisonDocument(props: { marker: string }) {
   const { writing, name, quotation, isExcerpt, why, relationship, about, openLabel } = comparison;
   const found = findVerseInLibrary(writing, first.place);
   return (
-    <section className="web-study-document barnabas-comparison">
+    <section className="web-study-document barnabas-comparison" data-study-text>
       {why ? (
         <div className="barnabas-introduction">
           <h3>Warum dieser Brief herangezogen wird:</h3>

@@ -23,7 +23,7 @@ export function DocumentPane(props: DocumentPaneProps) {
   const links = usePageLinks(pdf, page);
   useZoomPinch({ pane, picture: canvas, zoom, setZoom }, view === 'page');
   const isZoomed = view === 'page' && zoom > 100;
-  const swipe = useSwipe(onTurn, isZoomed, { ignoreSelector: '' });
+  const swipe = useSwipe(onTurn, isZoomed);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another page or view starts at its top
   useLayoutEffect(() => {
     pane.current?.scrollTo(0, 0);

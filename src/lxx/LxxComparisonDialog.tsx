@@ -1,5 +1,5 @@
 import { X } from 'lucide-react';
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { classes } from '../ui/classes.ts';
 import {
   Dialog,
@@ -52,17 +52,11 @@ function Comparison(props: LxxComparisonDialogProps & { index: number }) {
   const { entries, index, onIndexChange, finalFocus } = props;
   const entry = entries[index];
   const dock = useStudyDockRect();
-  const body = useRef<HTMLElement>(null);
   const zoom = useTextZoom('LXX', { touchCompact: true });
   const swipe = useSwipe(
     (step) => entries[index + step] && onIndexChange(index + step),
     entries.length < 2,
   );
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another passage begins at its top
-  useLayoutEffect(() => {
-    body.current?.closest('.study-sheet-content')?.scrollTo({ top: 0 });
-  }, [index]);
 
   if (!entry) return null;
   const sideBySide = passageOf(entry)?.sideBySide;
@@ -79,6 +73,7 @@ function Comparison(props: LxxComparisonDialogProps & { index: number }) {
       overlayClassName="lxx-comparison-backdrop"
       style={zoom.style}
       data-study-kind="LXX"
+      data-study-text
       // The arrows stay in their place, however long the next passage is.
       data-study-initial-size={dock || entries.length > 1 ? 'full' : undefined}
     >
@@ -98,7 +93,7 @@ function Comparison(props: LxxComparisonDialogProps & { index: number }) {
       <DialogDescription className="sr-only">
         LXX-Auszug und gegebenenfalls Anmerkung zur Verbindung mit dem NT-Vers.
       </DialogDescription>
-      <LxxPassage ref={body} entry={entry} />
+      <LxxPassage entry={entry} />
     </DialogContent>
   );
 }

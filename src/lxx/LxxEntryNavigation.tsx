@@ -1,5 +1,6 @@
-import { useId, useState } from 'react';
+import { useId, useLayoutEffect, useRef, useState } from 'react';
 import { StepNavigation } from '../ui/StepNavigation.tsx';
+import { scrollSheetToTop } from '../ui/StudySheet.tsx';
 import type { LxxEntry } from './entries.ts';
 import { LxxBookTitle } from './LxxBookTitle.tsx';
 import { compressLxxAddressList } from './references.ts';
@@ -15,6 +16,9 @@ interface LxxEntryNavigationProps {
 export function LxxEntryNavigation({ entries, index, onSelect }: LxxEntryNavigationProps) {
   const [open, setOpen] = useState(false);
   const listId = useId();
+  const navigation = useRef<HTMLElement>(null);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another passage begins at its top
+  useLayoutEffect(() => scrollSheetToTop(navigation.current), [index]);
   const entry = entries[index];
   if (entries.length < 2 || !entry) return null;
 
@@ -34,6 +38,7 @@ export function LxxEntryNavigation({ entries, index, onSelect }: LxxEntryNavigat
   return (
     <>
       <StepNavigation
+        ref={navigation}
         className="lxx-reference-navigation"
         label="Zwischen LXX-Stellen wechseln"
         previous={step(index - 1, 'Vorherige LXX-Stelle', 'Erste LXX-Stelle')}

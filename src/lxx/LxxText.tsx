@@ -59,7 +59,7 @@ function VersePair({ pair, label, showAddresses = true }: LxxTextProps & { pair:
       {showAddresses && <h4>{address}</h4>}
       {heading && <p className="lxx-caption">{heading}</p>}
       {greek ? (
-        <blockquote lang="grc">
+        <blockquote lang="grc" data-study-piece>
           <span className="sr-only" lang="de">
             Griechischer LXX-Text
           </span>
@@ -74,7 +74,7 @@ function VersePair({ pair, label, showAddresses = true }: LxxTextProps & { pair:
             text && (
               <Fragment key={text}>
                 {secondGerman && <small>Deutsche Wiedergabe {index + 1}</small>}
-                <blockquote>
+                <blockquote data-study-piece>
                   <span className="sr-only">Deutscher LXX-Auszug</span>
                   {displayLxxGerman(reference, text)}
                 </blockquote>

@@ -7,6 +7,7 @@ import { LxxCitation } from '../lxx/LxxCitation.tsx';
 import { useSwipe } from '../ui/gestures/swipe.ts';
 import { stepWithin } from '../ui/gestures/touch.ts';
 import { MarkerPopup } from '../ui/MarkerPopup.tsx';
+import { scrollSheetToTop } from '../ui/StudySheet.tsx';
 import { GreekText } from '../ui/text/GreekText.tsx';
 import type { NoteRange } from '../ui/text/note-structure.ts';
 import { StructuredNoteText } from '../ui/text/StructuredNoteText.tsx';
@@ -34,7 +35,7 @@ export function NotePageBody(props: NotePageBodyProps) {
 
   function turn(step: 1 | -1) {
     setIndex(stepWithin(index, step, pages.length));
-    body.current?.scrollTo({ top: 0 });
+    scrollSheetToTop(body.current);
   }
 
   function pressKey(event: KeyboardEvent) {
@@ -52,6 +53,7 @@ export function NotePageBody(props: NotePageBodyProps) {
         id={id}
         className="note-page-body"
         aria-label="Notiztext"
+        data-study-text
         // An export has the whole note, not only the page that is turned up.
         data-study-export-note={text}
         // biome-ignore lint/a11y/noNoninteractiveTabindex: the arrow keys turn its pages

@@ -63,7 +63,7 @@ export function TextQuestionContext(props: {
   const wording = displayVerseText(verse);
   const { title } = splitTextQuestion(note.text);
   return (
-    <div className="text-question-context">
+    <div className="text-question-context" data-study-text>
       {title && <strong>{title}</strong>}
       {showReference && <p className="note-reference">{reference}</p>}
       {/\p{L}/u.test(wording) && (

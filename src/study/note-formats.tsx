@@ -31,7 +31,7 @@ function markdownBlock(block: string): ReactNode {
     );
   }
   const heading = /^\*\*([^*]+)\*\*$/.exec(block)?.[1];
-  return heading ? <h3>{heading}</h3> : <p>{renderInlineEmphasis(block)}</p>;
+  return heading ? <h3>{heading}</h3> : <p data-study-piece>{renderInlineEmphasis(block)}</p>;
 }
 
 const essayParagraphs: readonly (readonly [start: string, className: string, language?: string])[] =
@@ -45,14 +45,14 @@ function essayLine(line: string): ReactNode {
   if (/^\d+\. /.test(line) || line === 'Fazit für die Studiennotiz') return <h4>{line}</h4>;
   if (line.startsWith('•\t')) {
     return (
-      <p className="essay-bullet">
+      <p className="essay-bullet" data-study-piece>
         <span aria-hidden>•</span> {line.slice(2)}
       </p>
     );
   }
   const [, className, language] = essayParagraphs.find(([start]) => line.startsWith(start)) ?? [];
   return (
-    <p className={className} lang={language}>
+    <p className={className} lang={language} data-study-piece>
       {line}
     </p>
   );

@@ -117,6 +117,7 @@ export function MarkerPopup(props: MarkerPopupProps) {
             finalFocus={() => isFocusIn(id) && marker.current}
             resizableStudy={study}
             data-study-initial-size={initialSize}
+            data-study-text={study ? undefined : true}
             {...popup}
             id={id}
             anchor={marker}

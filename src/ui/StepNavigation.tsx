@@ -1,5 +1,5 @@
 import { ChevronLeft, ChevronRight } from 'lucide-react';
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import './step-navigation.css';
 
 interface Step {
@@ -14,6 +14,7 @@ interface Step {
 }
 
 interface StepNavigationProps {
+  ref?: Ref<HTMLElement>;
   className: string;
   label: string;
   previous: Step;
@@ -25,7 +26,7 @@ interface StepNavigationProps {
 /** Arrows to the passage before and after the one shown. */
 export function StepNavigation(props: StepNavigationProps) {
   return (
-    <nav className={`step-navigation ${props.className}`} aria-label={props.label}>
+    <nav ref={props.ref} className={`step-navigation ${props.className}`} aria-label={props.label}>
       <StepButton step={props.previous}>
         <ChevronLeft aria-hidden size={22} />
         {props.previous.word}

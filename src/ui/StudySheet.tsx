@@ -1,11 +1,4 @@
-import {
-  type MouseEvent,
-  type ReactNode,
-  useEffectEvent,
-  useLayoutEffect,
-  useRef,
-  useState,
-} from 'react';
+import { type ReactNode, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { isAndroidEdgeStudySheets } from '../core/native-reader.ts';
 import { useStudyDockRect } from './dock/study-dock.tsx';
 import { useStudyTextZoom } from './gestures/comparison-zoom.ts';
@@ -62,25 +55,16 @@ export function StudyResizeHandle(props: StudyResizeHandleProps) {
   );
 }
 
-/** Controls that show another text in the same place. */
-const pagers = '.note-pagination, .q1-preview-controls, .lxx-reference-navigation';
-
 /** The scrolling inside of a resizable study surface. */
 export function StudySheetContent({ children }: { children: ReactNode }) {
-  const zoom = useStudyTextZoom(true);
-
-  function startAtTop(event: MouseEvent<HTMLDivElement>) {
-    const content = event.currentTarget;
-    if (!(event.target instanceof Element) || !event.target.closest(pagers)) return;
-    if (getComputedStyle(content).display === 'contents') return;
-    requestAnimationFrame(() => content.scrollTo({ top: 0 }));
-  }
-
   return (
-    // biome-ignore lint/a11y/noStaticElementInteractions: follows the pagers' own clicks
-    // biome-ignore lint/a11y/useKeyWithClickEvents: a pager's click comes from the keyboard, too
-    <div ref={zoom} className="study-sheet-content" tabIndex={-1} onClick={startAtTop}>
+    <div ref={useStudyTextZoom()} className="study-sheet-content" tabIndex={-1}>
       {children}
     </div>
   );
+}
+
+/** Where another text takes the place of the one that was read, it begins at its top. */
+export function scrollSheetToTop(text: Element | null): void {
+  text?.closest('.study-sheet-content')?.scrollTo({ top: 0 });
 }

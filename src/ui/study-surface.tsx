@@ -89,7 +89,7 @@ export function useStudySurface<Request extends ChangeRequest>(props: SurfacePro
     if (studyDock && reason === 'focus-out' && root.readerTablet !== undefined) return true;
     if (dock && reason === 'outside-press') {
       // Neither giving the text another width nor scrolling it is a press outside.
-      const changesWidth = target?.closest('.reader-split-separator, .sidebar-toggle');
+      const changesWidth = target?.closest('.reader-split-separator, [data-changes-width]');
       if (changesWidth || event.type === 'touchmove') return true;
     }
     return stays(reason);

@@ -31,6 +31,7 @@ export function CrossReferenceSheet(props: CrossReferenceSheetProps) {
       className="q1-preview"
       data-study-resizable="q1"
       data-study-kind="Q1"
+      data-study-text
       aria-label={label}
       handle={<StudyResizeHandle label="Q1" onDismiss={onClose} />}
       headingClassName="q1-preview-header"

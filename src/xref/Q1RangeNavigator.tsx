@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef } from 'react';
 import { StepNavigation } from '../ui/StepNavigation.tsx';
+import { scrollSheetToTop } from '../ui/StudySheet.tsx';
 import {
   findAdjacentQ1Range,
   formatMissingVerses,
@@ -24,10 +25,7 @@ export function Q1RangeNavigator({ entries, range, onSelect }: Q1RangeNavigatorP
   const navigation = useRef<HTMLDivElement>(null);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another passage begins at its top
-  useLayoutEffect(() => {
-    const verses = navigation.current?.closest('.q1-preview')?.querySelector('.q1-preview-verses');
-    verses?.scrollTo({ top: 0 });
-  }, [range]);
+  useLayoutEffect(() => scrollSheetToTop(navigation.current), [range]);
 
   // A position without main text may name a verse that is no passage of its own in this list.
   if (!entry) {

@@ -66,7 +66,7 @@ function TargetVerse({ verse, onOpen }: { verse: Verse; onOpen?: (verse: Verse) 
   );
   return (
     <>
-      <p className="q1-target-verse">
+      <p className="q1-target-verse" data-study-piece>
         {onOpen ? (
           <TextLink
             className="q1-preview-verse-link"

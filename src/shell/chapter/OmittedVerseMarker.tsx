@@ -64,7 +64,9 @@ export function OmittedVerseMarker({ addition }: { addition: AttachedAddition })
         popup={{ className: 'omitted-verse-popup' }}
       >
         <p>{introductions.get(verse.id) ?? 'Andere Handschriften fügen hinzu:'}</p>
-        <blockquote className="note-quote">{addition.addition}</blockquote>
+        <blockquote className="note-quote" data-study-text>
+          {addition.addition}
+        </blockquote>
         <p className="omitted-verse-hint">
           Nicht Teil des hier gewählten Haupttextes. Die Versnummer bleibt für Suche und Verweise
           erhalten.

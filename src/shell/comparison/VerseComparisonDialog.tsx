@@ -85,7 +85,7 @@ function VerseComparisonCard({ label, verse, verses = [] }: VerseComparisonCardP
   }
 
   return (
-    <article className="verse-comparison-card">
+    <article className="verse-comparison-card" data-study-text>
       <small>Brevanto NT · {label}</small>
       <h3>{reference}</h3>
       <p>{passage ? <PassageVerses rows={passage.rows} /> : renderCitationsAsParentheses(text)}</p>

@@ -34,6 +34,7 @@ export function SidebarToggle({ className, onClick, ...button }: ComponentProps<
       aria-label={name}
       aria-expanded={open}
       title={name}
+      data-changes-width
       {...button}
       className={classes('icon-button sidebar-toggle', className)}
       onClick={(event) => {

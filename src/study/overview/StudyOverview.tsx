@@ -36,12 +36,7 @@ interface StudyOverviewProps<Kind extends StudyKind> {
 export default function StudyOverview<Kind extends StudyKind>(props: StudyOverviewProps<Kind>) {
   const { kind, pack, verses, chapter, onClose } = props;
   const { title, Detail, isLarge } = studyMaterial[kind];
-  const reading = useReadingPanel({
-    label: 'Stellenübersicht',
-    contentSelector: '.overview-body',
-    textButtonSelector: '.study-row-button',
-    onClose,
-  });
+  const reading = useReadingPanel({ label: 'Stellenübersicht', onClose });
   const { panel, maximised, setMaximised } = reading;
   const list = useOverviewList(kind, pack.chapters, chapter, () =>
     panel.current?.querySelector(':scope > .study-sheet-content'),

@@ -8,10 +8,8 @@ export interface ComparisonZoomOptions {
   /** Default 100. */
   minimum?: number;
   onChange?(percent: number): void;
-  /** The texts that can be pinched. */
+  /** The texts that can be pinched; by default all that is there, with its margins. */
   contentSelector?: string;
-  /** Buttons that are text themselves and can be pinched as well. */
-  textButtonSelector?: string;
   /** Where nothing inside scrolls, scroll the page to keep the text under the fingers. */
   pageScrollAnchor?: boolean;
 }
@@ -34,8 +32,9 @@ export function pinchPercent(
   return within(Math.round((start * distance) / startDistance));
 }
 
+/** The rows of a list are text, though one can tap them; a picture answers to two fingers itself. */
 const controls =
-  'button, a, input, textarea, select, summary, [contenteditable="true"], [data-slot="popover-content"], .study-image-viewport';
+  ':not(li) > button, a, input, textarea, select, summary, [contenteditable="true"], [data-slot="popover-content"], [data-zoom-pinch]';
 
 /**
  * Lets two fingers scale the texts inside `root`, which carries the class `comparison-text-zoom`.
@@ -45,19 +44,14 @@ export function attachComparisonPinchZoom(
   root: HTMLElement,
   options: ComparisonZoomOptions,
 ): () => void {
-  const {
-    minimum = 100,
-    contentSelector = '.lxx-verse-pairs, .q1-preview-verses, .reader-quick-search-results, .reader-quick-search-preview',
-    textButtonSelector = '.q1-preview-verse-link, .reader-quick-search-results > button',
-  } = options;
+  const { minimum = 100, contentSelector } = options;
 
   function areaOf(target: EventTarget | null): HTMLElement | null {
     if (!(target instanceof Element) || !root.contains(target)) return null;
     if (target.closest(zoomRoots) !== root) return null;
     const control = target.closest(controls);
-    const inside = control && control !== root && root.contains(control);
-    if (inside && !control.matches(textButtonSelector)) return null;
-    return target.closest(contentSelector) ? root : null;
+    if (control && control !== root && root.contains(control)) return null;
+    return !contentSelector || target.closest(contentSelector) ? root : null;
   }
 
   const show = (percent: number) => root.style.setProperty(scaleVariable, String(percent / 100));
@@ -124,61 +118,28 @@ function holdSheetHeight(root: HTMLElement): void {
   }
 }
 
-const studyTexts = [
-  // Its margins, too: beside the text two fingers would enlarge the whole page.
-  '.study-sheet-content',
-  '.note-page-body',
-  '.text-question-context',
-  '.note-reference',
-  '.q1-reference-list',
-  '.overview-list',
-  '.overview-note',
-  '.overview-passage',
-  '.overview-image > p',
-  '.overview-image-labels',
-  '.h1-scroll',
-  '.word-study-scroll',
-  '.verse-comparison-scroll',
-  '.study-image-text-description > p',
-  '.study-image-view-caption',
-  '.study-image-view-limit',
-  '.study-image-credit',
-  '.study-image-learning',
-  '.study-image-legend',
-  '.study-image-explanation > :not(summary)',
-  '.study-image-sources > :not(summary)',
-  '.barnabas-comparison',
-].join(', ');
-
 /**
- * A ref callback that gives a study surface its text zoom, from 100 percent each time it opens.
- * With `wholeSurface` the zoom belongs to the study surface around the element.
+ * A ref callback inside a study surface that gives the surface its text zoom, from 100 percent each time
+ * it opens.
  */
-export function useStudyTextZoom(
-  wholeSurface = false,
-): (element: HTMLElement | null) => (() => void) | undefined {
-  return useCallback(
-    (element) => {
-      const root = wholeSurface ? element?.closest<HTMLElement>('[data-study-resizable]') : element;
-      if (!root || root.closest(zoomRoots)) return;
-      let percent = 100;
-      root.classList.add(zoomRoot);
-      root.dataset.studyTextZoom = 'true';
-      const detach = attachComparisonPinchZoom(root, {
-        percent: () => percent,
-        onChange: (next) => {
-          percent = next;
-        },
-        contentSelector: studyTexts,
-        textButtonSelector: '.q1-reference-list button, .overview-list button',
-      });
-      return () => {
-        detach();
-        root.classList.remove(zoomRoot);
-        delete root.dataset.studyTextZoom;
-        root.style.removeProperty(scaleVariable);
-      };
-    },
-    [wholeSurface],
-  );
+export function useStudyTextZoom(): (element: HTMLElement | null) => (() => void) | undefined {
+  return useCallback((element) => {
+    const root = element?.closest<HTMLElement>('[data-study-resizable]');
+    if (!root || root.closest(zoomRoots)) return;
+    let percent = 100;
+    root.classList.add(zoomRoot);
+    root.dataset.studyTextZoom = 'true';
+    const detach = attachComparisonPinchZoom(root, {
+      percent: () => percent,
+      onChange: (next) => {
+        percent = next;
+      },
+    });
+    return () => {
+      detach();
+      root.classList.remove(zoomRoot);
+      delete root.dataset.studyTextZoom;
+      root.style.removeProperty(scaleVariable);
+    };
+  }, []);
 }

@@ -4,8 +4,7 @@ import './magnifier.css';
 const magnifierScale = 1.8;
 
 /** Paragraphs that the finger magnifier enlarges. */
-export const magnifiable =
-  '.scripture > section > p, .note-page-body p, .structured-study-note > p, .q1-preview-verses > p, .reader-quick-search-preview article > p, .lxx-verse-pair blockquote';
+export const magnifiable = '.scripture > section > p, :is(p, blockquote)[data-study-piece]';
 
 const margin = 8;
 /** Room for the finger between the text and the lens. */

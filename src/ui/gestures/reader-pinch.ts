@@ -41,9 +41,9 @@ function knownSize(size: number): ReaderFontSize {
 
 const scripture = '.reader-card .scripture';
 /** The text with its margins, out to the edges of the window. */
-const readerPage = '.bible-screen, .reading-layout';
+const readerPage = 'main, .reading-layout';
 const controls =
-  'button:not(.reading-word), a, input, textarea, select, summary, [contenteditable="true"], [role="dialog"], [data-slot="popover-content"]';
+  'button, a, input, textarea, select, summary, [contenteditable="true"], [role="dialog"], [data-slot="popover-content"]';
 
 interface ReaderPinchOptions {
   size(): number;

@@ -2,8 +2,6 @@ import { type MouseEvent, type TouchEvent, useRef } from 'react';
 import { hasSelectedText, swipeDirection } from './touch.ts';
 
 interface SwipeOptions {
-  /** Areas with a sideways movement of their own; an empty text ignores none. */
-  ignoreSelector?: string;
   /** Controls on which a swipe may start nevertheless. */
   allowSelector?: string;
   /** How many times wider than high a stroke has to be, where more than the usual 1.5. */
@@ -23,8 +21,7 @@ interface Tracking {
   clicksCountFrom: number;
 }
 
-const controls =
-  'button:not(.interlinear-token), a, input, textarea, select, summary, [contenteditable="true"]';
+const controls = 'button, a, input, textarea, select, summary, [contenteditable="true"]';
 const clickAfterSwipe = 600;
 
 /**
@@ -36,13 +33,10 @@ export function useSwipe(
   disabled = false,
   options: SwipeOptions = {},
 ) {
-  const { ignoreSelector = '.study-image-viewport, .document-page-pane' } = options;
   const { allowSelector, flatness = 0 } = options;
   const { current: tracking } = useRef<Tracking>({ stroke: null, clicksCountFrom: 0 });
 
   function mayStart(target: Element): boolean {
-    if (target.closest('[data-swipe-ignore]')) return false;
-    if (ignoreSelector && target.closest(ignoreSelector)) return false;
     const control = target.closest(controls);
     return !control || (allowSelector !== undefined && control.matches(allowSelector));
   }

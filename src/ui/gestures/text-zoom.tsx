@@ -16,7 +16,7 @@ import {
 import './text-zoom.css';
 
 export interface TextZoomOptions
-  extends Pick<ComparisonZoomOptions, 'minimum' | 'contentSelector' | 'textButtonSelector'> {
+  extends Pick<ComparisonZoomOptions, 'minimum' | 'contentSelector'> {
   /** Two fingers lead; the controls are a selection for the mouse and the way back. */
   pinchOnly?: boolean;
   touchCompact?: boolean;
@@ -33,8 +33,7 @@ export function useTextZoom(
   label: string,
   options: TextZoomOptions = {},
 ): { style: CSSProperties; controls: ReactNode } {
-  const { minimum = 100, pinchOnly = false, touchCompact = false } = options;
-  const { contentSelector, textButtonSelector } = options;
+  const { minimum = 100, contentSelector, pinchOnly = false, touchCompact = false } = options;
   const [percent, setPercent] = useState(100);
   const committed = useRef(percent);
   useLayoutEffect(() => {
@@ -50,10 +49,9 @@ export function useTextZoom(
         onChange: setPercent,
         minimum,
         contentSelector,
-        textButtonSelector,
       });
     },
-    [minimum, contentSelector, textButtonSelector],
+    [minimum, contentSelector],
   );
 
   const controls = (

@@ -41,6 +41,11 @@ export function useZoomPinch(pinched: PinchedPicture, enabled: boolean): void {
   useEffect(() => {
     const host = pane.current;
     if (!host || !enabled) return;
-    return installPinch({ host, areaOf: () => host, begin });
+    host.dataset.zoomPinch = 'true';
+    const detach = installPinch({ host, areaOf: () => host, begin });
+    return () => {
+      detach();
+      delete host.dataset.zoomPinch;
+    };
   }, [pane, enabled]);
 }

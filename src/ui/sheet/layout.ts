@@ -63,8 +63,7 @@ function defaultHeight(
   const hasColumn = surface.matches('.study-dock-surface');
   if (studyInitialSize === 'full' || hasColumn) return Math.ceil(available);
   if (studySheet === 'true') {
-    const image = studyInitialSize === 'image' || surface.matches('.study-image-dialog');
-    return Math.ceil(Math.max(minimum, image ? available * 0.5 : available / 3));
+    return Math.ceil(Math.max(minimum, available / (studyInitialSize === 'image' ? 2 : 3)));
   }
   const wanted =
     studyResizable === 'search'

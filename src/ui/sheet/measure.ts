@@ -15,30 +15,6 @@ export function visibleArea(window: Window): { top: number; height: number; bott
   return { top, height, bottom: top + height };
 }
 
-const headings = [
-  '.android-study-heading',
-  '.note-page-heading',
-  '.q1-preview-header',
-  '.lxx-dialog-heading',
-  '.study-image-heading',
-  '.overview-header',
-  '.reader-quick-search-heading',
-];
-
-const scrollBodies = [
-  '.reader-quick-search-content',
-  '.q1-preview-verses',
-  '.overview-body',
-  '.note-page-body',
-  '.q1-reference-list',
-  '.lxx-study-picker-options',
-  '.study-dialog-scroll',
-  '.lxx-dialog-body',
-  '.h1-scroll',
-  '.word-study-scroll',
-  '.verse-comparison-scroll',
-];
-
 export function studySheetLimits(surface: HTMLElement): StudySheetLimits {
   const window = surface.ownerDocument.defaultView as Window;
   return surface.dataset.studySheet === 'true'
@@ -63,10 +39,7 @@ function sheetLimits(surface: HTMLElement, window: Window): StudySheetLimits {
 
 /** Edge sheets never get so low that the heading fills them. */
 function edgeSheetChrome(surface: HTMLElement): number {
-  const heading = first(
-    surface,
-    headings.map((heading) => `.study-sheet-content > ${heading}`),
-  );
+  const heading = surface.querySelector('.study-sheet-content > header');
   if (!heading) return 0;
   const handle = surface.querySelector('.study-resize-handle');
   return height(heading) + (handle ? height(handle) : 0) + 32;
@@ -76,12 +49,10 @@ function panelLimits(surface: HTMLElement, window: Window): StudySheetLimits {
   const bottom = surface.getBoundingClientRect().bottom;
   const available = Math.max(100, bottom - visibleArea(window).top - 16);
   const flowChildren = childrenInFlow(surface);
-  const scrollBody = first(surface, scrollBodies);
-  const chrome = scrollBody
-    ? total(flowChildren.filter((child) => !child.contains(scrollBody)).map(outerHeight)) +
-      frameHeight(surface) +
-      gaps(surface, flowChildren.length)
-    : 0;
+  const chrome =
+    total(flowChildren.filter((child) => !child.matches('.study-sheet-content')).map(outerHeight)) +
+    frameHeight(surface) +
+    gaps(surface, flowChildren.length);
   const roomy =
     surface.dataset.studyResizable === 'search'
       ? Math.min(260, available * 0.5)
@@ -120,21 +91,13 @@ export function clampNaturalHeight(
   return Math.ceil(Math.min(available, Math.max(minimum, wanted)));
 }
 
-const lxx = '[data-study-kind="LXX"], .lxx-study-dialog, .lxx-study-picker-popup';
-const halfOpen =
-  '[data-study-kind="Textfrage"], .major-text-popup, [data-study-resizable="search"]';
-const note = '[data-study-kind="SN1"], [data-study-kind="SN2"], .note-sn1, .note-sn2';
-const image = '[data-study-kind="B1"], .study-image-dialog';
-const crossReferences =
-  '[data-study-kind="Q1"], .note-q1, [data-study-resizable="q1"], :has(.q1-reference-list)';
-
-/** The elements up to whose end an edge sheet opens. */
-const tellingElements = {
-  image: '.study-image-frame > :first-child, .overview-thumb img',
-  note: '.note-page-body .structured-study-note > :first-child, .note-page-body .markdown-note-page > p, .note-page-body .essay-note-page > p',
-  crossReferences:
-    '.q1-reference-list > li, .q1-preview-verses .q1-preview-verse-link, .overview-passage > div:first-of-type, .overview-links > button',
-};
+/** For each kind of study material the piece up to whose end an edge sheet opens, counted from 0. */
+const tellingPieces = new Map([
+  ['SN1', 0],
+  ['SN2', 0],
+  ['B1', 0],
+  ['Q1', 1],
+]);
 
 /**
  * Android sheets that reach from edge to edge open just far enough for their kind: a note shows its
@@ -146,23 +109,18 @@ export function edgeSheetDefaultHeight(
   available: number,
   minimum: number,
 ): number | null {
-  if (!isEdgeSheet(surface) || surface.matches(lxx)) return null;
+  const { studyKind = '', studyResizable } = surface.dataset;
+  if (!isEdgeSheet(surface)) return null;
   const half = Math.max(Math.min(minimum, available), available / 2);
-  if (surface.matches(halfOpen)) return Math.ceil(half);
+  if (studyKind === 'Textfrage' || studyResizable === 'search') return Math.ceil(half);
+  const place = tellingPieces.get(studyKind);
+  if (place === undefined) return null;
 
-  const kind = surface.matches(image)
-    ? 'image'
-    : surface.matches(note)
-      ? 'note'
-      : surface.matches(crossReferences)
-        ? 'crossReferences'
-        : null;
-  if (!kind) return null;
   const pick = (selector: string) => {
-    const found = content.querySelectorAll(selector);
-    return (kind === 'crossReferences' && found[1]) || found[0];
+    const seen = [...content.querySelectorAll(selector)].filter(height);
+    return seen[place] ?? seen[0];
   };
-  const telling = pick(tellingElements[kind]) ?? pick('.overview-list > li');
+  const telling = pick('[data-study-piece]') ?? pick('li:has(> button)');
   if (!telling) return Math.ceil(half);
 
   const needed =
@@ -170,20 +128,12 @@ export function edgeSheetDefaultHeight(
     surface.getBoundingClientRect().top +
     content.scrollTop +
     Math.max(12, pixels(getComputedStyle(content).paddingBottom));
-  const cap = kind === 'note' ? half : available;
+  const cap = studyKind.startsWith('SN') ? half : available;
   return Math.ceil(Math.min(cap, Math.max(Math.min(minimum, cap), needed)));
 }
 
 function isEdgeSheet(surface: HTMLElement): boolean {
   return surface.dataset.studySheet === 'true' && isAndroidEdgeStudySheets();
-}
-
-function first(surface: HTMLElement, selectors: string[]): HTMLElement | null {
-  for (const selector of selectors) {
-    const found = surface.querySelector<HTMLElement>(selector);
-    if (found) return found;
-  }
-  return null;
 }
 
 function childrenInFlow(element: HTMLElement): HTMLElement[] {

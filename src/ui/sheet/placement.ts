@@ -3,8 +3,6 @@ import { createTeardown } from '../listeners.ts';
 import { ownStyles } from '../owned-values.ts';
 import { wideWindowWidth } from '../wide-window.ts';
 
-const sidePanels = '.study-overview, .q1-preview, .reader-quick-search-panel';
-
 /**
  * Keeps a study surface above the bottom navigation and, on a wide phone or tablet window, a side
  * panel beside the Bible text.
@@ -12,7 +10,7 @@ const sidePanels = '.study-overview, .q1-preview, .reader-quick-search-panel';
 export function trackStudySheetPlacement(surface: HTMLElement): () => void {
   const document = surface.ownerDocument;
   const window = document.defaultView as Window;
-  const layout = surface.matches(sidePanels) ? surface.closest('.reading-layout') : null;
+  const layout = surface.matches('.reading-panel') ? surface.closest('.reading-layout') : null;
   const reader = layout?.querySelector('.reader-card') ?? null;
   const variables = ownStyles(surface);
 

@@ -20,13 +20,15 @@ export function StructuredNoteText({ text, renderInline }: StructuredNoteTextPro
     <div className="structured-study-note">
       {blocks.map((block) =>
         block.kind === 'list' ? (
-          <ul key={block.start} className="study-note-source-list">
+          <ul key={block.start} className="study-note-source-list" data-study-piece>
             {block.items.map((item) => (
               <li key={item.start}>{show(item)}</li>
             ))}
           </ul>
         ) : (
-          <p key={block.start}>{show(block)}</p>
+          <p key={block.start} data-study-piece>
+            {show(block)}
+          </p>
         ),
       )}
     </div>

@@ -1,8 +1,7 @@
-const copyAreas =
-  '.scripture, .note-page-body, .alternative-popup, .lxx-dialog, .verse-comparison-card, .reader-quick-search-preview, .q1-preview, .note-quote, .web-study-document';
+const copyAreas = '.scripture, [data-study-text]';
 const editableAreas = 'input, textarea, [contenteditable]:not([contenteditable="false"])';
 const leftOut =
-  'script, style, svg, select, input, textarea, [hidden], [aria-hidden="true"], .sr-only, .lxx-reference-navigation, .note-pagination, .study-verse-actions';
+  'script, style, svg, select, input, textarea, [hidden], [aria-hidden="true"], .sr-only, nav, .study-verse-actions';
 const blocks = 'p, div, section, article, blockquote, h1, h2, h3, h4, h5, h6, li';
 
 /**

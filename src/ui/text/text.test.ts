@@ -20,7 +20,7 @@ describe('copying', () => {
   beforeEach(() => {
     document.body.innerHTML = `
       <div class="scripture"><section><h3>Das Wort</h3><p>${verse(4, 'In ihm war\u00a0Leben,')}${verse(5, 'und das Licht.')}</p></section></div>
-      <div class="note-page-body"><p id="n">Kurz</p><details><summary>Mehr</summary><p>Lang</p></details><p id="end">Ende</p></div>
+      <div data-study-text><p id="n">Kurz</p><details><summary>Mehr</summary><p>Lang</p></details><p id="end">Ende</p></div>
       <textarea id="field"></textarea>`;
   });
 

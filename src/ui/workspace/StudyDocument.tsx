@@ -14,15 +14,13 @@ interface StudyDocumentProps {
 
 /** What a tab of the study workspace shows, with a text size of its own. */
 export function StudyDocument({ label, heading, onSwipe, children }: StudyDocumentProps) {
-  const zoom = useTextZoom(label ?? '', {
-    touchCompact: true,
-    contentSelector: '.web-study-document',
-  });
+  const zoom = useTextZoom(label ?? '', { touchCompact: true });
   const swipe = useSwipe((step) => onSwipe?.(step));
   return (
     <section
       className="web-study-document comparison-text-zoom"
       style={zoom.style}
+      data-study-text
       {...(onSwipe && swipe)}
     >
       <header className="study-document-heading">
