@@ -1,5 +1,5 @@
 import { ReaderApp } from './ReaderApp.tsx';
-import type { ReaderPage } from './use-reader-app.ts';
+import type { ReaderPage } from './reader-base.ts';
 
 export function AppRoot({ nativeApp = false, workspace }: Partial<ReaderPage>) {
   return <ReaderApp {...{ nativeApp, workspace }} />;

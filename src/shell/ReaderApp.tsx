@@ -8,6 +8,7 @@ import { currentVerse } from './navigation/open-chapter.ts';
 import { Sidebar } from './navigation/Sidebar.tsx';
 import { useLostFocus } from './navigation/use-lost-focus.ts';
 import { useScrolledPlace } from './navigation/use-scrolled-place.ts';
+import type { ReaderPage } from './reader-base.ts';
 import { ReaderContext } from './reader-context.ts';
 import type { ReaderScreen } from './reader-view.ts';
 import { StoreProblemNotice } from './StoreProblemNotice.tsx';
@@ -26,7 +27,7 @@ import { useBackButton } from './start/use-back-button.ts';
 import { useFirstPlace } from './start/use-first-place.ts';
 import { usePageSetup } from './start/use-page-setup.ts';
 import { useSearchTool } from './start/use-search-tool.ts';
-import { type ReaderPage, useReaderApp } from './use-reader-app.ts';
+import { useReaderApp } from './use-reader-app.ts';
 import './reader-app.css';
 
 const screens: Record<ReaderScreen, () => React.ReactNode> = {

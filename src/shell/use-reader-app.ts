@@ -2,37 +2,16 @@ import { useRef, useState } from 'react';
 import { type ReaderStore, useReaderStore } from '../store/reader-store.ts';
 import { useTransientValue } from '../ui/use-transient-value.ts';
 import { useCrossReferences } from './comparison/use-cross-references.ts';
-import { type OpenChapter, useOpenChapter } from './navigation/open-chapter.ts';
+import { useOpenChapter } from './navigation/open-chapter.ts';
 import { useNavigation } from './navigation/use-navigation.ts';
 import { useNotes } from './notes/use-notes.ts';
-import { type ReaderView, type ShowChange, useReaderView } from './reader-view.ts';
+import type { ReaderBase, ReaderPage } from './reader-base.ts';
+import { useReaderView } from './reader-view.ts';
 import { useSearch } from './search/use-search.ts';
 import { useDisplay } from './settings/use-display.ts';
 import { useSharing } from './sharing/use-sharing.ts';
 import { useStableActions } from './stable-actions.ts';
 import { useStoreWithFirstPage } from './start/first-page.ts';
-import type { ReaderWorkspace } from './workspace/reader-workspace.tsx';
-
-/** What the page says about the app on it. */
-export interface ReaderPage {
-  /** The app's own layout, on phones and in browsers; false for the page with the study workspace. */
-  nativeApp: boolean;
-  /** Where study material opens beside the chapter; without it, each opens in a window of its own. */
-  workspace?: ReaderWorkspace;
-}
-
-/** What each concern of the reader builds on. */
-export interface ReaderBase extends ReaderPage {
-  store: ReaderStore;
-  /** As `store.commit`, but a change waits for the one before it instead of being refused. */
-  save: ReaderStore['commit'];
-  /** Text pack and chapter being read. */
-  place: OpenChapter;
-  view: ReaderView;
-  show: (change: ShowChange) => void;
-  /** Says one sentence in the status line. */
-  announce: (message: string) => void;
-}
 
 export type Reader = ReturnType<typeof useReaderApp>;
 

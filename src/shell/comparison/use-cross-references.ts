@@ -4,9 +4,9 @@ import { readingPlace } from '../../ui/place/reading-place.ts';
 import type { Q1Comparison } from '../../xref/range-list.ts';
 import { currentVerse } from '../navigation/open-chapter.ts';
 import type { Navigation } from '../navigation/use-navigation.ts';
+import type { ReaderBase } from '../reader-base.ts';
 import type { StudyFilter } from '../reader-view.ts';
 import { useStableActions } from '../stable-actions.ts';
-import type { ReaderBase } from '../use-reader-app.ts';
 
 /** Second texts beside the chapter; the reader keeps looking at the same word meanwhile. */
 export function useCrossReferences(base: ReaderBase, navigation: Navigation) {

@@ -2,8 +2,8 @@ import { useLayoutEffect } from 'react';
 import { stickyChromeHeight } from '../../ui/place/reading-anchor.ts';
 import { readingPlace } from '../../ui/place/reading-place.ts';
 import { focusText } from '../../ui/tab-order.ts';
+import type { ReaderBase } from '../reader-base.ts';
 import type { Arrival } from '../reader-view.ts';
-import type { ReaderBase } from '../use-reader-app.ts';
 
 /**
  * Takes the page to the verse that was asked for, in the same moment in which its chapter is drawn, so

@@ -8,6 +8,7 @@ import { type ReadingAnchor, readingAnchor } from '../../ui/place/reading-anchor
 import { readingPlace } from '../../ui/place/reading-place.ts';
 import { chapterHitIds } from '../../ui/reader/chapter-hits.ts';
 import { keptValue, useKeeping } from '../../ui/restart.ts';
+import type { ReaderBase } from '../reader-base.ts';
 import {
   type Arrival,
   nothingBeside,
@@ -16,7 +17,6 @@ import {
   type VersePopup,
 } from '../reader-view.ts';
 import { useStableActions } from '../stable-actions.ts';
-import type { ReaderBase } from '../use-reader-app.ts';
 import { chapterIndexOf, verseToReadOn } from './open-chapter.ts';
 import { verseReadSince } from './sight.ts';
 

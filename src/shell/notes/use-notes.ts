@@ -20,8 +20,8 @@ import {
 } from '../../store/personal-entries.ts';
 import { ChangedElsewhereError } from '../../store/saved-store.ts';
 import { useCloseQuestion } from '../../ui/close-question.ts';
+import type { ReaderBase } from '../reader-base.ts';
 import { useStableActions } from '../stable-actions.ts';
-import type { ReaderBase } from '../use-reader-app.ts';
 import { findKeptDraft, forgetDraft, keepDraft, writeDraftNow } from './kept-draft.ts';
 import {
   afterSaving,

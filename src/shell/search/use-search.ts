@@ -5,8 +5,8 @@ import type { NativeSearchMemory } from '../../search/screen/NativeSearchContent
 import { prepareWebSearchCorpusCalmly } from '../../search/worker/corpus-preparation.ts';
 import { useKeptRef } from '../../ui/restart.ts';
 import type { Navigation } from '../navigation/use-navigation.ts';
+import type { ReaderBase } from '../reader-base.ts';
 import { useStableActions } from '../stable-actions.ts';
-import type { ReaderBase } from '../use-reader-app.ts';
 
 /** Searches, and what their screens remember while another screen is shown. */
 export function useSearch({ store, place, show }: ReaderBase, navigation: Navigation) {

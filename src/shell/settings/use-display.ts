@@ -2,8 +2,8 @@ import { useLayoutEffect, useState } from 'react';
 import { type DisplaySettings, displaySettingsOf } from '../../store/display-settings.ts';
 import { type SizeAction, stepReaderFontSize } from '../../ui/gestures/reader-pinch.ts';
 import { readingPlace } from '../../ui/place/reading-place.ts';
+import type { ReaderBase } from '../reader-base.ts';
 import { useStableActions } from '../stable-actions.ts';
-import type { ReaderBase } from '../use-reader-app.ts';
 
 /**
  * The look of the Bible text. A choice shows at once and is saved meanwhile; the reader keeps looking at

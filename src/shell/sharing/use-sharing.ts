@@ -4,8 +4,8 @@ import { displayVerseText } from '../../display/reading-text.ts';
 import { buildShareText } from '../../search/share-text.ts';
 import { noteAt } from '../../store/personal-entries.ts';
 import { copyToClipboard } from '../../ui/native-bridge.ts';
+import type { ReaderBase } from '../reader-base.ts';
 import { useStableActions } from '../stable-actions.ts';
-import type { ReaderBase } from '../use-reader-app.ts';
 
 /** The ways in which a verse leaves the app. */
 export function useSharing({ store, place, view, show, announce }: ReaderBase) {

@@ -4,6 +4,7 @@ import { StudyWorkspacePanel } from '../../workspace/StudyWorkspacePanel.tsx';
 import { StudyWorkspaceProvider } from '../../workspace/StudyWorkspaceProvider.tsx';
 import { currentVerse } from '../navigation/open-chapter.ts';
 import { useWayFromPanel } from '../navigation/use-way-from-panel.ts';
+import type { ReaderWorkspace } from '../reader-base.ts';
 import { useReader } from '../reader-context.ts';
 import { nothingBeside, type ReadingMode } from '../reader-view.ts';
 import { useStableActions } from '../stable-actions.ts';
@@ -29,6 +30,4 @@ function Provider({ children }: { children: ReactNode }) {
 }
 
 /** What the page for wide windows brings along; the phone's page comes without it. */
-export const readerWorkspace = { Provider, Panel: StudyWorkspacePanel };
-
-export type ReaderWorkspace = typeof readerWorkspace;
+export const readerWorkspace: ReaderWorkspace = { Provider, Panel: StudyWorkspacePanel };
