@@ -32,7 +32,7 @@ export function readComparisons(sources: Sources): SourceComparison[] {
   );
 }
 
-export function parseComparisons(
+function parseComparisons(
   source: string,
   openWriting: (name: string) => Book,
   report: Report,

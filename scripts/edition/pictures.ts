@@ -26,7 +26,7 @@ export interface Pictures {
   missing: string[];
 }
 
-export const pictureFolder = join(import.meta.dirname, '../../public/study-images');
+const pictureFolder = join(import.meta.dirname, '../../public/study-images');
 
 /** Joins the editors' records with the drawings that exist. */
 export function compilePictures(

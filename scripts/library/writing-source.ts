@@ -65,7 +65,7 @@ export function parseWriting(source: string): Book {
 }
 
 /** A text with its footnotes `{…}` and emphasised words `*…*`. */
-export function parseRuns(text: string): Run[] {
+function parseRuns(text: string): Run[] {
   return text
     .split(/( ?\{[^{}]+\}|\*[^*]+\*)/)
     .filter(Boolean)

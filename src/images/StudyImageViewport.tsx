@@ -7,7 +7,7 @@ import { StudyPicture } from './StudyPicture.tsx';
 import { type StudyImageView, studyImageAsset } from './study-images.ts';
 import './study-image-viewport.css';
 
-export const leastImageZoom = 25;
+const leastImageZoom = 25;
 const largestImageZoom = 300;
 
 interface StudyImageViewportProps {

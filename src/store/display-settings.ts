@@ -46,7 +46,7 @@ const settings: Settings = {
 
 const names = Object.keys(settings) as (keyof DisplaySettings)[];
 
-export const standardDisplay = Object.fromEntries(
+const standardDisplay = Object.fromEntries(
   names.map((name) => [name, settings[name].standard]),
 ) as unknown as DisplaySettings;
 

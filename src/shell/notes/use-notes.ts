@@ -32,8 +32,6 @@ import {
   onStoredNote,
 } from './note-draft.ts';
 
-export type Notes = ReturnType<typeof useNotes>;
-
 /** Notes, markings and bookmarks. Success is reported only once it is stored. */
 export function useNotes({ store, save, place, show, announce }: ReaderBase) {
   const { pack } = place;

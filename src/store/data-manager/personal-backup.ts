@@ -44,7 +44,7 @@ export function createPersonalBackup(data: PersonalData): PersonalBackup {
  * A backup for a reader whose stored data the app refuses. Nothing in it is checked: damaged entries
  * can be mended in the file, and lost ones can't.
  */
-export async function createRescueBackup(): Promise<unknown> {
+async function createRescueBackup(): Promise<unknown> {
   const entries =
     (await readStoredEntries().catch(() => undefined)) ??
     readFirst((await findEntriesCopies()).found, (value) => value);
