@@ -262,7 +262,9 @@ test.describe('chapters', () => {
     const search = page.getByRole('searchbox', { name: 'Buch suchen' });
     const books = page.locator('.book-list span');
     await button(page, /^Kapitel auswählen; aktuell/).click();
-    await search.fill('Lk 15');
+    await expect(page.getByRole('heading', { name: 'Buch auswählen' })).toBeFocused();
+    await page.keyboard.type('Lk 15');
+    await expect(search).toHaveValue('Lk 15');
     await expect(books).toHaveText('Lukas');
     await search.press('Enter');
     await expect(page.getByRole('heading', { name: 'Lukas 15' })).toBeVisible();

@@ -1,3 +1,4 @@
+import type { KeyboardEvent } from 'react';
 import { earlyWords } from './early-field.tsx';
 
 /**
@@ -13,4 +14,15 @@ export function focusField(selector: string): void {
   if (!words) return;
   field.setRangeText(words, 0, field.value.length, 'end');
   field.dispatchEvent(new Event('input', { bubbles: true }));
+}
+
+/**
+ * For a dialog that opens with the focus on its title: who types there means its search field. The
+ * letter itself goes there, too, because the browser writes it only after this.
+ */
+export function typeIntoSearch(event: KeyboardEvent<HTMLElement>): void {
+  const { key, ctrlKey, metaKey, altKey, target, currentTarget } = event;
+  if (key.length !== 1 || key === ' ' || ctrlKey || metaKey || altKey) return;
+  if ((target as Element).closest('input, select, textarea')) return;
+  currentTarget.querySelector<HTMLInputElement>('input[type="search"]')?.focus();
 }

@@ -4,6 +4,7 @@ import { formatChapterReference } from '../../core/references.ts';
 import type { Chapter, TextPack } from '../../core/text-pack.ts';
 import { findBookStart, findReferenceTarget } from '../../search/query-target.ts';
 import { Dialog, DialogContent, DialogDescription, DialogTitle } from '../../ui/Dialog.tsx';
+import { typeIntoSearch } from '../../ui/focus-field.ts';
 import './book-chapter-picker.css';
 
 interface BookChapterPickerProps {
@@ -22,7 +23,11 @@ export function BookChapterPicker(props: BookChapterPickerProps) {
   const title = useRef<HTMLHeadingElement>(null);
   return (
     <Dialog open={props.open} onOpenChange={(open) => !open && props.onClose()}>
-      <DialogContent className="book-chapter-picker" initialFocus={title}>
+      <DialogContent
+        className="book-chapter-picker"
+        initialFocus={title}
+        onKeyDown={typeIntoSearch}
+      >
         <PickerSteps {...props} title={title} />
       </DialogContent>
     </Dialog>
