@@ -236,6 +236,7 @@ export function StudyPlaceStore({ panel }: { panel: RefObject<HTMLElement | null
                   </div>
                   {replaced?.id === place.id && (
                     <button
+                      ref={bringIntoSight}
                       type="button"
                       className="button button-quiet study-places-back"
                       disabled={busy}
@@ -289,6 +290,9 @@ export function StudyPlaceStore({ panel }: { panel: RefObject<HTMLElement | null
     </>
   );
 }
+
+/** A list of several places scrolls. */
+const bringIntoSight = (added: HTMLElement | null) => added?.scrollIntoView({ block: 'nearest' });
 
 /** The tabs of a place; without any it only leads to its verse. */
 function contentsOf({ tabs }: StudyPlace): string {
