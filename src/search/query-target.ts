@@ -27,7 +27,7 @@ export function findBookStart(pack: TextPack, query: string): Verse | null {
 }
 
 /** Where a text leads that may be meant as words, too. */
-export interface OfferedPlace {
+interface OfferedPlace {
   verse: Verse;
   /** "Hebräer", or "1. Korinther 13" */
   name: string;

@@ -33,13 +33,13 @@ const weights = {
 export type Answers = ReadonlyMap<string, number>;
 
 /** Where words are looked for. */
-export interface Vocabulary {
+interface Vocabulary {
   own: readonly WordIndex[];
   /** With what other translations have in the verses. */
   all: readonly WordIndex[];
 }
 
-export interface AnswerOptions {
+interface AnswerOptions {
   /** "tauf*": longer words that begin with the word are as good as the word, and nothing else is. */
   isStart: boolean;
   /** Such longer words count beside all others. */

@@ -1,12 +1,9 @@
 import { classicForm } from '../words/folds.ts';
-import { isPrefixableWord, termPattern } from '../words/patterns.ts';
+import { isPrefixableWord, isWord, termPattern } from '../words/patterns.ts';
 import type { WordIndex } from '../words/word-index.ts';
 import { searchLengthLimit, type VerseSearchOptions } from './options.ts';
 
-export type ClassicMatchOptions = Pick<
-  VerseSearchOptions,
-  'allTerms' | 'prefixTerms' | 'lastWordPreview'
->;
+type ClassicMatchOptions = Pick<VerseSearchOptions, 'allTerms' | 'prefixTerms' | 'lastWordPreview'>;
 
 /** Words, or a phrase, that a text must hold with no word character before or after them. */
 interface ClassicTerm {
@@ -73,8 +70,4 @@ function classicTerms(query: string, options: ClassicMatchOptions): ClassicTerm[
     text,
     open: lastWordPreview ? place === terms.length - 1 : prefixTerms && isPrefixableWord(text),
   }));
-}
-
-function isWord(text: string): boolean {
-  return /^[\p{L}\p{M}\p{N}]+$/u.test(text);
 }

@@ -6,7 +6,7 @@ import { wordStem } from '../words/stems.ts';
 import type { SearchTopic } from './topic-table.ts';
 
 /** A topic of everyday words that a question touches. */
-export interface EverydayMatch {
+interface EverydayMatch {
   topic: SearchTopic;
   /** The words of the question that its terms explain. */
   words: string[];

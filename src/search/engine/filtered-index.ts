@@ -65,21 +65,20 @@ function indexCorpus(corpus: WebSearchCorpus, keepUmlauts: boolean): FilteredSea
   let sectionCount = 0;
   for (const chapter of corpus.chapters) {
     let last = '';
-    const allTitles = new Map(
-      chapter.sections.map((section) => [section.id, wordsOf(section.title)]),
-    );
-    const titles = new Map(chapter.sections.map((section) => [section.id, section.title]));
+    const titles = new Map(chapter.sections.map(({ id, title }) => [id, wordsOf(title)]));
+    const opened = new Set<string>();
     for (const verse of chapter.verses) {
       const [verseText] = verse.parts;
       const words = wordsOf(verseText);
-      const headingWords = wordsOf(titles.get(verse.section) ?? '');
-      titles.delete(verse.section);
+      const title = titles.get(verse.section) ?? [];
+      const headingWords = opened.has(verse.section) ? [] : title;
+      opened.add(verse.section);
       text.add(docs.length, words);
       const others = wordsOf(verse.beside);
       beside.add(docs.length, others);
       traditional.add(docs.length, wordsOf(verse.traditional));
       headings.add(docs.length, headingWords);
-      sections.add(docs.length, allTitles.get(verse.section) ?? []);
+      sections.add(docs.length, title);
       if (verse.section !== last) sectionCount += 1;
       last = verse.section;
       sectionOf.push(sectionCount - 1);

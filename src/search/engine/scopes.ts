@@ -1,16 +1,14 @@
 import { allVerses } from '../../core/references.ts';
 import { rememberFor } from '../../core/remember.ts';
 import type { TextPack, Verse } from '../../core/text-pack.ts';
-import { displayStudyNotes } from '../../display/notes.ts';
 import { isWithoutText, positionMarkers } from '../../display/omitted-verses.ts';
-import { buildDisplayParts } from '../../display/parts.ts';
 import { verseTextWithHints } from '../../display/reading-text.ts';
 import { classicForm } from '../words/folds.ts';
 import { splitWords } from '../words/tokens.ts';
 import { WordIndex } from '../words/word-index.ts';
 import type { SearchScope } from './options.ts';
 import { rememberedWordsOf } from './remembered-words.ts';
-import { traditionalWords } from './texts-beside.ts';
+import { textsOfScope, traditionalWords } from './texts-beside.ts';
 
 /** The verses of a pack and, for each scope searched so far, their texts in classic form. */
 export class SearchScopes {
@@ -26,7 +24,7 @@ export class SearchScopes {
   texts(scope: SearchScope): readonly string[] {
     let texts = this.#texts.get(scope);
     if (!texts) {
-      texts = this.verses.map((verse) => classicForm(this.#pieces(scope, verse).join('\n')));
+      texts = this.verses.map((verse) => classicForm(piecesOf(scope, verse).join('\n')));
       this.#texts.set(scope, texts);
     }
     return texts;
@@ -37,7 +35,7 @@ export class SearchScopes {
     if (scope !== 'text') return this.texts(scope);
     return this.verses.map((verse) => {
       const { words, sayings } = rememberedWordsOf(verse.id);
-      return [...this.#pieces(scope, verse), ...traditionalWords(verse), words, sayings].join('\n');
+      return [...piecesOf(scope, verse), ...traditionalWords(verse), words, sayings].join('\n');
     });
   }
 
@@ -51,19 +49,11 @@ export class SearchScopes {
     }
     return index;
   }
+}
 
-  #pieces(scope: SearchScope, verse: Verse): string[] {
-    switch (scope) {
-      case 'text':
-        return [textOf(verse)];
-      case 'text-studies':
-        return [textOf(verse), ...displayStudyNotes(verse).map((note) => note.text)];
-      case 'alternatives':
-        return alternativesOf(verse);
-      default:
-        return displayStudyNotes(verse).flatMap((note) => (note.kind === scope ? note.text : []));
-    }
-  }
+function piecesOf(scope: SearchScope, verse: Verse): string[] {
+  const beside = textsOfScope(scope, verse).map(({ text }) => text);
+  return scope === 'text' || scope === 'text-studies' ? [textOf(verse), ...beside] : beside;
 }
 
 /** Nobody looks for the words of a marker that says why a verse is missing. */
@@ -72,10 +62,3 @@ function textOf(verse: Verse): string {
 }
 
 export const searchScopes = rememberFor((pack: TextPack) => new SearchScopes(pack));
-
-/** The alternatives that the reader shows beside the verse. */
-export function alternativesOf(verse: Verse): string[] {
-  return buildDisplayParts(verse).flatMap((part) =>
-    typeof part !== 'string' && part.alternative ? part.alternative : [],
-  );
-}

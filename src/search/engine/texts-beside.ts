@@ -3,11 +3,8 @@ import { rememberFor } from '../../core/remember.ts';
 import type { TextPack, Verse } from '../../core/text-pack.ts';
 import { displayStudyNotes } from '../../display/notes.ts';
 import { isTextCritical, isWithoutText } from '../../display/omitted-verses.ts';
-import { isSmallWord } from '../words/function-words.ts';
-import { wordStem } from '../words/stems.ts';
-import { type SearchToken, tokenizeSearchText } from '../words/tokens.ts';
+import { buildDisplayParts } from '../../display/parts.ts';
 import type { SearchScope } from './options.ts';
-import { alternativesOf } from './scopes.ts';
 
 /** What the page shows beside a verse and a search may have looked into. */
 export interface TextBeside {
@@ -58,45 +55,9 @@ export function textsOfScope(scope: SearchScope, verse: Verse): TextBeside[] {
 }
 
 function alternatives(verse: Verse): TextBeside[] {
-  return alternativesOf(verse).map((text) => ({ label: 'Übersetzungsalternative', text }));
-}
-
-/** The sentence beside a text that has most of the query's words that the text itself lacks. */
-export function findExcerpt(
-  query: string,
-  text: string,
-  beside: readonly TextBeside[],
-): TextBeside | null {
-  const missing = new Set(tellingWords(query).map(stemOf));
-  for (const word of tellingWords(text)) missing.delete(stemOf(word));
-  let excerpt: TextBeside | null = null;
-  let most = 0;
-  for (const { label, text } of missing.size > 0 ? beside : []) {
-    for (const sentence of text.split(/(?<=[.!?])\s|\n/)) {
-      const found = tellingWords(sentence).filter((word) => missing.has(stemOf(word)));
-      const count = new Set(found.map(stemOf)).size;
-      if (count <= most) continue;
-      most = count;
-      excerpt = { label, text: around(sentence, found[0]?.start ?? 0) };
-    }
-  }
-  return excerpt;
-}
-
-const longestExcerpt = 300;
-
-function around(sentence: string, place: number): string {
-  if (sentence.length <= longestExcerpt) return sentence;
-  const start = Math.max(0, sentence.lastIndexOf(' ', place - longestExcerpt / 3));
-  const piece = sentence.slice(start, start + longestExcerpt).trim();
-  return `${start > 0 ? '… ' : ''}${piece} …`;
-}
-
-function tellingWords(text: string): SearchToken[] {
-  const words = tokenizeSearchText(text);
-  return words.filter(({ word }) => !isSmallWord(word));
-}
-
-function stemOf({ word }: SearchToken): string {
-  return wordStem(word);
+  return buildDisplayParts(verse).flatMap((part) =>
+    typeof part !== 'string' && part.alternative
+      ? { label: 'Übersetzungsalternative', text: part.alternative }
+      : [],
+  );
 }

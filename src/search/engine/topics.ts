@@ -30,7 +30,7 @@ interface TopicVerseScore {
 export const nameScore = 10;
 
 /** A topic that a question touches. */
-export interface TopicMatch {
+interface TopicMatch {
   topic: SearchTopic;
   score: number;
   /** The words of the question, in their compared form, that led to it. */

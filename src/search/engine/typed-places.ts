@@ -10,11 +10,11 @@ import { isLxxQuery } from '../../lxx/address.ts';
 import { foldForSearch } from '../words/folds.ts';
 import { spelledNumber } from '../words/numbers.ts';
 import { isNearSpelling } from '../words/similarity.ts';
-import { isNearSound, soundOf } from '../words/sounds.ts';
+import { soundOf } from '../words/sounds.ts';
 import { searchLengthLimit } from './options.ts';
 
 /** A place as readers write, dictate or misspell it: "jak. 1,2f.", "erster Korinther 15 Vers 55". */
-export interface TypedPlace {
+interface TypedPlace {
   bookId: string;
   chapter: number;
   verse?: number;
@@ -217,7 +217,7 @@ const findShortened: FindName = (text) =>
 const findMisspelt: FindName = (text) =>
   findOnly(text, ({ word, sound }, typed) => {
     const typedSound = soundOf(typed);
-    return sound === typedSound || isNearSound(sound, typedSound) || isNearSpelling(word, typed);
+    return sound === typedSound || isNearSpelling(sound, typedSound) || isNearSpelling(word, typed);
   });
 
 /** Whether a word begins with the first letter and has the others in their order. */

@@ -7,18 +7,12 @@ import type { TextPack, Verse } from '../../core/text-pack.ts';
 import { classicForm } from '../words/folds.ts';
 import { findClassicMatches } from './classic.ts';
 import { rankIntelligentMatches } from './intelligent.ts';
-import { type SearchMode, searchLengthLimit, type VerseSearchOptions } from './options.ts';
+import { searchLengthLimit, type VerseSearchOptions } from './options.ts';
 import { type SearchScopes, searchScopes } from './scopes.ts';
 import { rankVersesByTopics } from './topics.ts';
 import { asReference, readTypedPlace } from './typed-places.ts';
 
-export const searchModeLabels: Record<SearchMode, string> = {
-  classic: 'Klassisch',
-  intelligent: 'Intelligent',
-  meaning: 'Nach Bedeutung',
-};
-
-/** The verses that a query means: a passage, the hits of the filters, or those of a mode. */
+/** The verses that a query means: a passage, or the hits of a mode. */
 export function searchVerses(
   pack: TextPack,
   query: string,

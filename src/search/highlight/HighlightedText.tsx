@@ -1,7 +1,7 @@
 import { type HighlightOptions, highlightSegments } from './matches.ts';
 import type { HighlightSegment } from './segments.ts';
 
-export interface HighlightedTextProps {
+interface HighlightedTextProps {
   text: string;
   query?: string;
   options?: HighlightOptions;

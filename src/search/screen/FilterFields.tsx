@@ -1,34 +1,17 @@
-import { useId } from 'react';
 import type { WebSearchFilters } from '../engine/options.ts';
+import { SearchModePicker } from './SearchModePicker.tsx';
 
 interface FilterPartProps {
   value: WebSearchFilters;
   set: (part: Partial<WebSearchFilters>) => void;
 }
 
-const modes = [
-  ['classic', 'Klassisch'],
-  ['intelligent', 'Intelligent'],
-] as const;
+const modes = ['classic', 'intelligent'] as const;
 
 export function ModeFilter({ value, set }: FilterPartProps) {
-  const name = useId();
   return (
     <>
-      <fieldset className="search-mode-choice">
-        <legend>Suchart</legend>
-        {modes.map(([mode, label]) => (
-          <label key={mode}>
-            <input
-              type="radio"
-              name={name}
-              checked={value.mode === mode}
-              onChange={() => set({ mode })}
-            />
-            {label}
-          </label>
-        ))}
-      </fieldset>
+      <SearchModePicker modes={modes} mode={value.mode} onChange={(mode) => set({ mode })} />
       {value.mode === 'intelligent' ? (
         <>
           <label className="search-priority">

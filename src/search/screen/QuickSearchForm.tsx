@@ -3,11 +3,10 @@ import { bookName } from '../../core/books.ts';
 import type { TextPack } from '../../core/text-pack.ts';
 import '../../ui/choice-list.css';
 import type { SearchTab } from '../../ui/workspace/tab.ts';
-import { searchModeLabels } from '../engine/verse-search.ts';
 import { goToHitsOnEnter } from '../query-target.ts';
 import type { useSearchHistory } from '../use-search-history.ts';
 import { useAvailableBooks } from './available-books.ts';
-import { SearchModePicker } from './SearchModePicker.tsx';
+import { SearchModePicker, searchModeLabels, searchModes } from './SearchModePicker.tsx';
 
 interface QuickSearchFormProps {
   pack: TextPack;
@@ -75,7 +74,12 @@ export function QuickSearchForm({ pack, search, history, onChange }: QuickSearch
             ))}
           </select>
         </label>
-        <SearchModePicker compact mode={mode} onChange={(mode) => onChange({ mode })} />
+        <SearchModePicker
+          compact
+          modes={searchModes}
+          mode={mode}
+          onChange={(mode) => onChange({ mode })}
+        />
       </details>
       {searches.length > 0 && (
         <details className="web-search-history">

@@ -5,6 +5,7 @@ import { defaultSearchFilters, type WebSearchFilters } from '../engine/options.t
 import { useAvailableBooks } from './available-books.ts';
 import { BookFilter } from './BookFilter.tsx';
 import { ModeFilter, ScopeFilter, SearchSyntax } from './FilterFields.tsx';
+import { searchModeLabels } from './SearchModePicker.tsx';
 import './search-filter-menu.css';
 
 interface SearchFilterMenuProps {
@@ -36,7 +37,7 @@ export function SearchFilterMenu({ value, onChange, pack }: SearchFilterMenuProp
   return (
     <div className="search-filter-bar">
       <span className="search-filter-summary">
-        {value.mode === 'classic' ? 'Klassisch' : 'Intelligent'} · {describeBooks(value.books)}
+        {searchModeLabels[value.mode]} · {describeBooks(value.books)}
       </span>
       <details
         ref={menu}

@@ -1,17 +1,24 @@
 import { useId } from 'react';
 import { classes } from '../../ui/classes.ts';
 import type { SearchMode } from '../engine/options.ts';
-import { searchModeLabels } from '../engine/verse-search.ts';
 
-interface SearchModePickerProps {
-  mode: SearchMode;
-  onChange: (mode: SearchMode) => void;
+export const searchModeLabels: Record<SearchMode, string> = {
+  classic: 'Klassisch',
+  intelligent: 'Intelligent',
+  meaning: 'Nach Bedeutung',
+};
+
+export const searchModes = ['classic', 'intelligent', 'meaning'] as const;
+
+interface SearchModePickerProps<Mode extends SearchMode> {
+  modes: readonly Mode[];
+  mode: Mode;
+  onChange: (mode: Mode) => void;
   compact?: boolean;
 }
 
-const modes = ['classic', 'intelligent', 'meaning'] as const;
-
-export function SearchModePicker({ mode, onChange, compact }: SearchModePickerProps) {
+export function SearchModePicker<Mode extends SearchMode>(props: SearchModePickerProps<Mode>) {
+  const { modes, mode, onChange, compact } = props;
   const name = useId();
   return (
     <fieldset className={classes('search-mode-choice', compact && 'compact')}>

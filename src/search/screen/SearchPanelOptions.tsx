@@ -1,8 +1,7 @@
 import { bookName } from '../../core/books.ts';
 import type { SearchScope } from '../engine/options.ts';
-import { searchModeLabels } from '../engine/verse-search.ts';
 import { BookSheet } from './BookSheet.tsx';
-import { SearchModePicker } from './SearchModePicker.tsx';
+import { SearchModePicker, searchModeLabels, searchModes } from './SearchModePicker.tsx';
 import type { SearchPanelState } from './use-search-panel.ts';
 
 const scopeLabels: Record<SearchScope, string> = {
@@ -31,6 +30,7 @@ export function SearchPanelOptions({ panel }: { panel: SearchPanelState }) {
       </summary>
       {props.web && <BookChoice panel={panel} />}
       <SearchModePicker
+        modes={searchModes}
         mode={settings.searchMode}
         onChange={(searchMode) => change({ searchMode })}
       />

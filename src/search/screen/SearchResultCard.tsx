@@ -11,7 +11,7 @@ import { buildShareText } from '../share-text.ts';
 import { PassageVerses } from './PassageVerses.tsx';
 import './search-result-card.css';
 
-export interface SearchResultCardProps {
+interface SearchResultCardProps {
   reference: string;
   /** Of the passage. */
   title?: string;

@@ -12,7 +12,7 @@ export interface SearchMemory<Settings> {
 }
 
 /** Kept by whoever outlives the screen. */
-export type SearchMemoryHolder<Settings> = RefObject<SearchMemory<Settings> | null>;
+type SearchMemoryHolder<Settings> = RefObject<SearchMemory<Settings> | null>;
 
 function packKeyOf({ id, revision }: TextPack): string {
   return `${id}:${revision}`;

@@ -13,7 +13,7 @@ import { useVerseSearch, type VerseSearchState } from '../use-verse-search.ts';
 import { useAvailableBooks } from './available-books.ts';
 import { type SearchMemory, useSearchMemory } from './search-memory.ts';
 
-export interface SearchPanelSettings {
+interface SearchPanelSettings {
   excludedBooks: readonly string[];
   searchMode: SearchMode;
   exactPhrase: boolean;

@@ -1,7 +1,8 @@
 import { familiarWords } from '../../../edition/familiar-words.ts';
 import { onceNeeded } from '../../core/remember.ts';
 import { normalizeSearchWord } from './folds.ts';
-import { isNearSound, soundOf } from './sounds.ts';
+import { isNearSpelling } from './similarity.ts';
+import { soundOf } from './sounds.ts';
 import { wordStem } from './stems.ts';
 
 /** Our word and the familiar ones that stand for it, line by line. */
@@ -54,7 +55,7 @@ export function ownStemsSoundingLike(word: string): string[] {
 export function ownStemsSoundingNearly(word: string): string[] {
   const wanted = soundOf(wordStem(word));
   return [...vocabulary().sounds].flatMap(([sound, stems]) =>
-    isNearSound(wanted, sound) ? [...stems].flatMap(ownStems) : [],
+    isNearSpelling(wanted, sound) ? [...stems].flatMap(ownStems) : [],
   );
 }
 

@@ -1,8 +1,12 @@
 const wordCharacter = String.raw`[\p{L}\p{M}\p{N}]`;
 
+export function isWord(text: string): boolean {
+  return /^[\p{L}\p{M}\p{N}]+$/u.test(text);
+}
+
 /** Whether a half-typed word may be completed: one word of at least three characters. */
 export function isPrefixableWord(text: string): boolean {
-  return /^[\p{L}\p{M}\p{N}]+$/u.test(text) && [...text.normalize('NFC')].length >= 3;
+  return isWord(text) && [...text.normalize('NFC')].length >= 3;
 }
 
 /** Finds a term with no word character before it and none after it; an open one may go on. */

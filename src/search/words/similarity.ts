@@ -1,4 +1,7 @@
-/** Whether two words look like two spellings of one; in short words a letter changes too much. */
+/**
+ * Whether two words, or the sounds of two words, look like two spellings of one; in short ones a
+ * letter changes too much.
+ */
 export function isNearSpelling(a: string, b: string): boolean {
   return a.length >= 5 && b.length >= 5 && withinOneEdit(a, b);
 }

@@ -1,22 +1,18 @@
-import { withinOneEdit } from './similarity.ts';
-
 /** Letters that are easily taken for one another. */
 const soundAlikes: Readonly<Record<string, string>> = {
-  ...{
-    ph: 'f',
-    v: 'f',
-    th: 't',
-    tth: 't',
-    dt: 't',
-    c: 'k',
-    y: 'i',
-    j: 'i',
-    ie: 'i',
-    tz: 'z',
-    b: 'p',
-    d: 't',
-    g: 'k',
-  },
+  ph: 'f',
+  v: 'f',
+  th: 't',
+  tth: 't',
+  dt: 't',
+  c: 'k',
+  y: 'i',
+  j: 'i',
+  ie: 'i',
+  tz: 'z',
+  b: 'p',
+  d: 't',
+  g: 'k',
 };
 const confusable = /ph|v|tt?h|dt|c(?!h)|y|j|ie|tz|(?<=[aeiou])h(?=[^aeiou]|$)|[bdg]$|(.)\1+/g;
 
@@ -26,9 +22,4 @@ export function soundOf(word: string): string {
     confusable,
     (letters, double?: string) => double ?? soundAlikes[letters] ?? '',
   );
-}
-
-/** Whether two sounds may be two spellings of one word; in short ones a letter changes too much. */
-export function isNearSound(a: string, b: string): boolean {
-  return a.length >= 5 && b.length >= 5 && withinOneEdit(a, b);
 }

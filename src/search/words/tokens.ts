@@ -1,4 +1,5 @@
 import { normalizeSearchWord } from './folds.ts';
+import { spelledNumber } from './numbers.ts';
 
 /** One word of a text as the filtered search sees it. */
 export interface SearchToken {
@@ -10,10 +11,6 @@ export interface SearchToken {
   end: number;
 }
 
-const numeralWords = 'null eins zwei drei vier fünf sechs sieben acht neun zehn elf zwölf'.split(
-  ' ',
-);
-
 export function tokenizeSearchText(text: string, keepUmlauts = false): SearchToken[] {
   return wordRuns(text).map((run) => ({ ...run, word: comparedWord(run.text, keepUmlauts) }));
 }
@@ -21,10 +18,12 @@ export function tokenizeSearchText(text: string, keepUmlauts = false): SearchTok
 /** The word in the form in which the filtered search compares it; "3" counts as "drei". */
 export function comparedWord(word: string, keepUmlauts = false): string {
   const number = /^\d+$/.test(word) ? Number(word) : 0;
-  return normalizeSearchWord((number > 0 && numeralWords[number]) || word, keepUmlauts);
+  const isSpelled = number > 0 && number <= 12;
+  const written = number === 1 ? 'eins' : isSpelled ? spelledNumber(number) : word;
+  return normalizeSearchWord(written, keepUmlauts);
 }
 
-export interface WordRun {
+interface WordRun {
   text: string;
   start: number;
   end: number;

@@ -1,6 +1,6 @@
 import { wordFamilyKey } from './families.ts';
 import { isNearSpelling } from './similarity.ts';
-import { isNearSound, soundOf } from './sounds.ts';
+import { soundOf } from './sounds.ts';
 import { wordStem } from './stems.ts';
 
 /**
@@ -53,7 +53,7 @@ export class WordIndex {
   wordsSoundingNearly(word: string): string[] {
     const wanted = soundOf(wordStem(word));
     return [...this.#stemsBySound()].flatMap(([sound, stems]) =>
-      isNearSound(wanted, sound) ? this.#wordsOfStems(stems) : [],
+      isNearSpelling(wanted, sound) ? this.#wordsOfStems(stems) : [],
     );
   }
 
