@@ -36,7 +36,7 @@ function MissingInDialog({ onClose, ...missing }: MissingPartProps & { onClose: 
 
 /** What opens above every screen. */
 export function AppDialogs() {
-  const { nativeApp, store, place, view, show, navigation, notes, save } = useReader();
+  const { page, store, place, view, show, navigation, notes, save } = useReader();
   const { pack, chapter } = place;
   const report = useLastValue(view.report);
   const [touring, setTouring] = useState(true);
@@ -91,7 +91,11 @@ export function AppDialogs() {
         chapterTitle={formatChapterReference(chapter)}
       />
       {touring && (
-        <OnboardingTour ready={store.ready} nativeApp={nativeApp} onActiveChange={setTouring} />
+        <OnboardingTour
+          ready={store.ready}
+          nativeApp={page === 'reader'}
+          onActiveChange={setTouring}
+        />
       )}
     </>
   );

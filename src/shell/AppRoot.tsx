@@ -1,8 +1,14 @@
 import { ReaderApp } from './ReaderApp.tsx';
-import type { ReaderPage } from './reader-base.ts';
+import type { ReaderWorkspace } from './reader-base.ts';
 
-export function AppRoot({ nativeApp = false, workspace }: Partial<ReaderPage>) {
-  return <ReaderApp {...{ nativeApp, workspace }} />;
+interface AppRootProps {
+  /** The reader's own page, on phones and in browsers alike. */
+  nativeApp?: boolean;
+  workspace?: ReaderWorkspace;
+}
+
+export function AppRoot({ nativeApp = false, workspace }: AppRootProps) {
+  return <ReaderApp page={nativeApp ? 'reader' : 'workspace'} workspace={workspace} />;
 }
 
 /** The app as people get it, on phones and in browsers alike. */

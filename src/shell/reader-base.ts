@@ -1,12 +1,12 @@
 import type { ComponentType, ReactNode } from 'react';
 import type { ReaderStore } from '../store/reader-store.ts';
+import type { AppPage } from '../ui/app-page.ts';
 import type { OpenChapter } from './navigation/open-chapter.ts';
 import type { ReaderView, ShowChange } from './reader-view.ts';
 
 /** What the page says about the app on it. */
 export interface ReaderPage {
-  /** The app's own layout, on phones and in browsers; false for the page with the study workspace. */
-  nativeApp: boolean;
+  page: AppPage;
   /** Where study material opens beside the chapter; without it, each opens in a window of its own. */
   workspace?: ReaderWorkspace;
 }

@@ -1,5 +1,6 @@
 import { X } from 'lucide-react';
 import { createContext, type ReactNode, useContext, useId, useRef, useState } from 'react';
+import { isOnPage } from './app-page.ts';
 import { classes } from './classes.ts';
 import { MoveHandle } from './MoveHandle.tsx';
 import {
@@ -78,7 +79,7 @@ export function MarkerPopup(props: MarkerPopupProps) {
       workspace.open(tab());
       return;
     }
-    const web = document.documentElement.dataset.readerPlatform === 'web';
+    const web = isOnPage('workspace');
     if (!open || !keepsStudySurfaceOpen(study, false, 'trigger-press', web)) change(!open);
   }
 

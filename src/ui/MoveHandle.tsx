@@ -1,5 +1,6 @@
 import { Move } from 'lucide-react';
 import { type KeyboardEvent, type PointerEvent, useEffect, useEffectEvent, useRef } from 'react';
+import { isOnPage } from './app-page.ts';
 import { clampToViewport, type Offset } from './moved-window.ts';
 import { useSurfaceDock } from './study-surface.tsx';
 import { useWideWindow } from './wide-window.ts';
@@ -14,15 +15,14 @@ const arrows: Readonly<Record<string, Offset>> = {
 };
 
 /**
- * Moves the popup around it off the text that it covers. Only a web page needs it, and there a window
- * that is wide and a pointer that is precise.
+ * Moves the popup around it off the text that it covers. Only the page with the study workspace needs
+ * it, and there a window that is wide and a pointer that is precise.
  */
 export function MoveHandle({ label }: { label: string }) {
   const dock = useSurfaceDock();
   const isDocked = dock !== null && !dock.free;
   const isWide = useWideWindow();
-  const isNative = document.documentElement.dataset.readerPlatform === 'native';
-  return isDocked || isNative || !isWide ? null : <Handle label={label} />;
+  return isDocked || isOnPage('reader') || !isWide ? null : <Handle label={label} />;
 }
 
 function Handle({ label }: { label: string }) {

@@ -1,5 +1,6 @@
 import { X } from 'lucide-react';
 import { type ComponentProps, type ReactNode, useState } from 'react';
+import { isOnPage } from './app-page.ts';
 import { classes } from './classes.ts';
 import { StudyDockBoundary, useStudyDockRect } from './dock/study-dock.tsx';
 import { useEscapeToClose } from './escape-layers.ts';
@@ -27,8 +28,7 @@ export function useReadingPanel(options: ReadingPanelOptions) {
   const { properties, button } = useMaximise(label, maximised, setMaximised);
   const dock = useStudyDockRect();
   const zoom = useTextZoom(label, zoomOptions);
-  const platform = document.documentElement.dataset.readerPlatform;
-  useEscapeToClose(platform !== 'web' && !maximised, onClose);
+  useEscapeToClose(!isOnPage('workspace') && !maximised, onClose);
 
   return {
     panel: properties.ref,

@@ -8,6 +8,7 @@ import {
   useRef,
   useState,
 } from 'react';
+import { isOnPage } from './app-page.ts';
 import type { StudyDockRect } from './dock/dock-rect.ts';
 import { StudyDockBoundary, useOccupiedDock, useStudyDockRect } from './dock/study-dock.tsx';
 import { ownsEscape, useEscapeLayer } from './escape-layers.ts';
@@ -50,7 +51,7 @@ interface SurfaceProps<Request> {
 
 const strayReasons = new Set(['outside-press', 'focus-out', 'escape-key', 'trigger-press']);
 
-/** On the web, study surfaces close by their own close controls only. */
+/** On the page with the study workspace, study surfaces close by their own close controls only. */
 export function keepsStudySurfaceOpen(
   studyDock: boolean,
   open: boolean,
@@ -75,7 +76,7 @@ export function useStudySurface<Request extends ChangeRequest>(props: SurfacePro
 
   const root = document.documentElement.dataset;
   const stays = (reason: string) =>
-    keepsStudySurfaceOpen(studyDock, false, reason, root.readerPlatform === 'web');
+    keepsStudySurfaceOpen(studyDock, false, reason, isOnPage('workspace'));
   const layer = useEscapeLayer(open && !stays('escape-key'));
 
   function refuses(request: Request): boolean {

@@ -1,4 +1,5 @@
 import type { KeyboardEvent } from 'react';
+import { isOnPage } from './app-page.ts';
 
 const tabStops =
   'a[href], button:enabled, input:enabled, select:enabled, textarea:enabled, summary, [tabindex]';
@@ -28,9 +29,9 @@ export function leavePopupByTab(event: KeyboardEvent<HTMLElement>): void {
 }
 
 function staysOpen(popup: HTMLElement): boolean {
-  const { readerTablet, readerPlatform } = document.documentElement.dataset;
+  const { readerTablet } = document.documentElement.dataset;
   const study = popup.dataset.studyResizable !== undefined;
-  return study && (readerTablet !== undefined || readerPlatform === 'web');
+  return study && (readerTablet !== undefined || isOnPage('workspace'));
 }
 
 /** The keyboard, and who listens, go on at a text that the Tab key passes over. */

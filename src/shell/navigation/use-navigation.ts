@@ -39,14 +39,15 @@ const savingDelay = 300;
 export type Navigation = ReturnType<typeof useNavigation>;
 
 /** Going to chapters, verses and screens. The screen changes once the new place is saved. */
-export function useNavigation({ nativeApp, store, save, place, view, show }: ReaderBase) {
+export function useNavigation({ page, store, save, place, view, show }: ReaderBase) {
   const { pack } = place;
   const pendingSave = useRef<ReturnType<typeof setTimeout>>(undefined);
   const leftPage = useRef(pageBeforeRestart());
   /** The page from which the last turn led here. */
   const turnedFrom = useRef<Partial<Arrival> | null>(null);
   useKeeping('page', () => (view.screen === 'Bibel' ? pageNow() : leftPage.current));
-  const closesPopup = usePressesBesidePopups(nativeApp);
+  const isOnReader = page === 'reader';
+  const closesPopup = usePressesBesidePopups(isOnReader);
   useEffect(() => () => clearTimeout(pendingSave.current), []);
 
   function savePosition(packId: string, chapterId: string, verseId: string | undefined) {
@@ -64,7 +65,7 @@ export function useNavigation({ nativeApp, store, save, place, view, show }: Rea
     turnedFrom.current = null;
 
     const { mode, alignTop = false, targets = [], focus = false, page } = destination;
-    const verse = nativeApp && chapter.verses.find(({ id }) => id === verseId);
+    const verse = isOnReader && chapter.verses.find(({ id }) => id === verseId);
     const ids = verse ? chapterHitIds(pack, verse, targets) : [];
     const here = { packId: pack.id, chapterId: chapter.id };
     show({
@@ -227,16 +228,16 @@ function pageBeforeRestart(): Partial<Arrival> {
  * Whether the press that is under way began while a popup was open; that press closes it. On the page
  * for wide windows study material stays open, and the text beside it can be used.
  */
-function usePressesBesidePopups(nativeApp: boolean) {
+function usePressesBesidePopups(isOnReader: boolean) {
   const beside = useRef(false);
   useEffect(() => {
     // One that is fading out has closed already.
-    const popup = `[data-slot="popover-content"]:not([data-closed])${nativeApp ? '' : ':not([data-study-resizable])'}`;
+    const popup = `[data-slot="popover-content"]:not([data-closed])${isOnReader ? '' : ':not([data-study-resizable])'}`;
     const press = () => {
       beside.current = document.querySelector(popup) !== null;
     };
     document.addEventListener('pointerdown', press, { capture: true, passive: true });
     return () => document.removeEventListener('pointerdown', press, { capture: true });
-  }, [nativeApp]);
+  }, [isOnReader]);
   return beside;
 }

@@ -22,10 +22,10 @@ const modes: { mode: ReadingMode; label: string }[] = [
 ];
 
 export function BibleScreen() {
-  const { nativeApp, workspace, store, place, view, show, navigation, display } = useReader();
+  const { page, workspace, store, place, view, show, navigation, display } = useReader();
   const { pack, chapter, index } = place;
   const textKey = `${view.screen}:${pack.id}:${chapter.id}`;
-  const prepareMode = useModeSwitchAnchor(nativeApp, view.mode, textKey);
+  const prepareMode = useModeSwitchAnchor(page === 'reader', view.mode, textKey);
 
   const hasSigns = view.mode === 'studium' && view.studyFilter !== 'none';
 
@@ -50,7 +50,7 @@ export function BibleScreen() {
         workspace={workspace && ((suspended) => <workspace.Panel suspended={suspended} />)}
       >
         <div className="reader-card" id="reader-main-pane">
-          <NativeModeTabs native={nativeApp}>
+          <NativeModeTabs native={page === 'reader'}>
             {modes.map(({ mode, label }) => (
               <button
                 key={mode}

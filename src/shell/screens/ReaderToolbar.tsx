@@ -7,7 +7,7 @@ import { ReaderSearchButton } from './header-buttons.tsx';
 
 /** Stays at the top of the window while the chapter scrolls. */
 export function ReaderToolbar() {
-  const { nativeApp, store, place, view, show, navigation, display, crossReferences } = useReader();
+  const { page, store, place, view, show, navigation, display, crossReferences } = useReader();
   const { size } = display;
   const workspace = useStudyWorkspace();
   const disabled = !store.ready;
@@ -20,7 +20,7 @@ export function ReaderToolbar() {
     <div className="reader-search-sticky">
       <div className="reader-toolbar">
         <ReaderSearchButton
-          web={!nativeApp}
+          web={page === 'workspace'}
           docked={workspace.enabled}
           open={view.quickSearchOpen}
           onToggle={workspace.enabled ? workspace.search : crossReferences.toggleQuickSearch}

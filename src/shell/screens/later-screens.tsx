@@ -50,7 +50,7 @@ export function CollectionScreen() {
 }
 
 export function SearchScreen() {
-  const { nativeApp, store, place, view, navigation, crossReferences, search } = useReader();
+  const { page, store, place, view, navigation, crossReferences, search } = useReader();
   const panel = {
     pack: place.pack,
     isLoading: !store.ready,
@@ -64,7 +64,7 @@ export function SearchScreen() {
   const { session, notesSession } = search;
   return (
     <LaterScreen className="search-screen">
-      {nativeApp ? (
+      {page === 'reader' ? (
         <NativeSearchPanel {...panel} session={session} notesSession={notesSession} />
       ) : (
         <SearchPanel

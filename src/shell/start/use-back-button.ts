@@ -7,7 +7,7 @@ import type { Reader } from '../use-reader-app.ts';
 
 /** The phone's back button and the Escape key close one thing at a time. */
 export function useBackButton({
-  nativeApp,
+  page,
   store,
   view,
   show,
@@ -26,8 +26,8 @@ export function useBackButton({
   });
 
   useEffect(() => {
-    if (!nativeApp) return;
+    if (page !== 'reader') return;
     const listener = phoneApp.addListener('backButton', goBack);
     return () => void listener.then((handle) => handle.remove());
-  }, [nativeApp, goBack]);
+  }, [page, goBack]);
 }

@@ -1,5 +1,6 @@
 import { useEffect, useLayoutEffect } from 'react';
 import { readerFonts, standardFontSize } from '../../core/reader-settings.ts';
+import { markPage } from '../../ui/app-page.ts';
 import { observeReaderViewport } from '../../ui/dock/viewport.ts';
 import { ignoreStrayTaps } from '../../ui/gestures/second-tap.ts';
 import { handleReaderCopy } from '../../ui/text/clean-copy.ts';
@@ -8,13 +9,13 @@ import type { Reader } from '../use-reader-app.ts';
 
 /** What the page itself has to know and do for the reader, whatever screen is shown. */
 export function usePageSetup(reader: Reader): void {
-  const { nativeApp, display } = reader;
+  const { page, display } = reader;
   const { theme, font, size } = display;
 
   useLayoutEffect(() => {
     const root = document.documentElement;
     const family = (readerFonts.find(({ id }) => id === font) ?? readerFonts[0])?.family ?? '';
-    root.dataset.readerPlatform = nativeApp ? 'native' : 'web';
+    markPage(page);
     root.dataset.readerTheme = theme;
     root.dataset.readerLarge = String(size > standardFontSize);
     root.classList.toggle('dark', theme === 'night');
@@ -22,7 +23,7 @@ export function usePageSetup(reader: Reader): void {
     root.style.setProperty('--reader-size', `${size / 16}rem`);
     const paper = getComputedStyle(root).getPropertyValue('--paper').trim();
     document.querySelector('meta[name="theme-color"]')?.setAttribute('content', paper);
-  }, [nativeApp, theme, font, size]);
+  }, [page, theme, font, size]);
 
   useEffect(() => observeReaderViewport(document.body), []);
   useEffect(() => ignoreStrayTaps(window), []);

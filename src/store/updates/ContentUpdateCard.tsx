@@ -13,6 +13,7 @@ import '../store.css';
 export interface ContentUpdateCardProps {
   reader: ReaderStore;
   visible: boolean;
+  /** Running on a phone, not in a browser. */
   nativeApp: boolean;
   notify(message: string): void;
   /** Told whenever a found update begins or ends to wait for the reader. */

@@ -6,6 +6,7 @@ import {
   useLayoutEffect,
   useState,
 } from 'react';
+import { isOnPage } from '../app-page.ts';
 import { createFrameRefresh, createSettlingRun } from '../frames.ts';
 import { createTeardown } from '../listeners.ts';
 import { pixels } from '../sheet/measure.ts';
@@ -82,7 +83,7 @@ function followDockRect(
     publish(
       computeStudyDockRect({
         tabletLandscape: root.dataset.readerTablet === 'landscape',
-        web: root.dataset.readerPlatform === 'web',
+        web: isOnPage('workspace'),
         viewportWidth: window.innerWidth,
         viewportHeight: metrics.height,
         viewportTop: metrics.top,

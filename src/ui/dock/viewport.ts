@@ -1,3 +1,4 @@
+import { isOnPage } from '../app-page.ts';
 import { createFrameRefresh } from '../frames.ts';
 import { createTeardown } from '../listeners.ts';
 import { ownAttributes, ownStyles } from '../owned-values.ts';
@@ -102,7 +103,7 @@ export function observeReaderViewport(element: Element): () => void {
     tablet = classifyTabletLayout({
       width: innerWidth,
       height: innerHeight,
-      native: root.dataset.readerPlatform === 'native',
+      native: isOnPage('reader'),
       touch: (window as Window).matchMedia('(any-pointer: coarse)').matches,
       keyboard,
       previous: tablet,

@@ -1,4 +1,5 @@
 import { useCallback } from 'react';
+import { isOnPage } from '../app-page.ts';
 import { anchorAt, drift } from '../place/text-anchor.ts';
 import { installPinch, leastFingerDistance, scrollerAround } from './pinch.ts';
 
@@ -111,9 +112,12 @@ export function attachComparisonPinchZoom(
 
 /** A sheet that fits its content would otherwise grow under the fingers. */
 function holdSheetHeight(root: HTMLElement): void {
-  const native = root.ownerDocument.documentElement.dataset.readerPlatform === 'native';
   const height = '--study-sheet-height';
-  if (native && root.dataset.studySheet === 'true' && !root.style.getPropertyValue(height)) {
+  if (
+    isOnPage('reader') &&
+    root.dataset.studySheet === 'true' &&
+    !root.style.getPropertyValue(height)
+  ) {
     root.style.setProperty(height, `${root.getBoundingClientRect().height}px`);
   }
 }

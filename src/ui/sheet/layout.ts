@@ -1,4 +1,5 @@
 import { isAndroidEdgeStudySheets } from '../../core/native-reader.ts';
+import { isOnPage } from '../app-page.ts';
 import { type StudyDockRect, studyDockVariables } from '../dock/dock-rect.ts';
 import { wideWindowWidth } from '../wide-window.ts';
 import {
@@ -21,13 +22,13 @@ export function layOutStudySurface(
   const document = surface.ownerDocument;
   const window = document.defaultView as Window;
   const root = document.documentElement;
-  const native = root.dataset.readerPlatform === 'native';
+  const isReader = isOnPage('reader');
   const tablet = root.dataset.readerTablet;
 
   const docked = tablet === 'landscape' && dock !== null;
   const narrowOrTouch =
     window.innerWidth < wideWindowWidth || window.matchMedia('(pointer: coarse)').matches;
-  const sheet = !docked && (tablet === 'portrait' || native || narrowOrTouch);
+  const sheet = !docked && (tablet === 'portrait' || isReader || narrowOrTouch);
   surface.dataset.studyDocked = String(docked);
   surface.dataset.studySheet = String(sheet);
   if (docked) writeVariables(surface, studyDockVariables(dock));
@@ -42,7 +43,7 @@ export function layOutStudySurface(
 
   const limits = studySheetLimits(surface);
   const content = surface.querySelector<HTMLElement>(':scope > .study-sheet-content');
-  const fitted = sheet && native && content;
+  const fitted = sheet && isReader && content;
   const height = fitted
     ? fittedHeight(surface, content, limits)
     : defaultHeight(surface, limits, visible.height);

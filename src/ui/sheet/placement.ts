@@ -1,3 +1,4 @@
+import { isOnPage } from '../app-page.ts';
 import { createSettlingRun } from '../frames.ts';
 import { createTeardown } from '../listeners.ts';
 import { ownStyles } from '../owned-values.ts';
@@ -25,8 +26,8 @@ export function trackStudySheetPlacement(surface: HTMLElement): () => void {
   }
 
   function wideArea(): { left: number; width: number } | null {
-    const native = document.documentElement.dataset.readerPlatform === 'native';
-    if (!layout || !reader || !native || window.innerWidth < wideWindowWidth) return null;
+    if (!layout || !reader || !isOnPage('reader') || window.innerWidth < wideWindowWidth)
+      return null;
     const gap = Number.parseFloat(getComputedStyle(layout).columnGap);
     const left = reader.getBoundingClientRect().right + (Number.isNaN(gap) ? 18 : gap);
     const right = Math.min(layout.getBoundingClientRect().right, window.innerWidth - 12);
