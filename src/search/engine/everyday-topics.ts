@@ -1,6 +1,7 @@
 import { everydayTopics } from '../../../edition/everyday-topics.ts';
 import { onceNeeded } from '../../core/remember.ts';
 import { normalizeSearchWord } from '../words/folds.ts';
+import { isSmallWord } from '../words/function-words.ts';
 import { isNearSpelling } from '../words/similarity.ts';
 import { wordStem } from '../words/stems.ts';
 import type { SearchTopic } from './topic-table.ts';
@@ -42,11 +43,16 @@ export function everydaySpelling(word: string): string {
 
 function placesOf(word: string): Place[] {
   const { exact, starts } = placesOfWords();
-  const places = [...(exact.get(wordStem(word)) ?? [])];
+  const places = [...(exact.get(placeKey(word)) ?? [])];
   for (let length = shortestStart; length <= word.length; length += 1) {
     places.push(...(starts.get(word.slice(0, length)) ?? []));
   }
   return places;
+}
+
+/** A small word has no other forms: "hast" is none of "Hass". */
+function placeKey(word: string): string {
+  return isSmallWord(word) ? `${word} ` : wordStem(word);
 }
 
 interface Term {
@@ -90,7 +96,7 @@ const placesOfWords = onceNeeded(() => {
           const isStart = form.endsWith('*');
           const word = normalizeSearchWord(form.replace('*', ''));
           if (!isStart) written.add(word);
-          const [places, key] = isStart ? [starts, word] : [exact, wordStem(word)];
+          const [places, key] = isStart ? [starts, word] : [exact, placeKey(word)];
           places.set(key, [...(places.get(key) ?? []), { term, slot }]);
         }
       }

@@ -4,6 +4,7 @@ import { comparedWord, splitWords } from '../words/tokens.ts';
 import { WordIndex } from '../words/word-index.ts';
 import type { SearchedVerse, WebSearchCorpus } from './corpus.ts';
 import type { SearchIdsResult } from './options.ts';
+import { Sayings } from './sayings.ts';
 
 /** The searchable words of a corpus, once for its verses and once for its section headings. */
 export interface FilteredSearchIndex {
@@ -21,6 +22,8 @@ export interface FilteredSearchIndex {
   /** For each doc the number of its section. */
   sectionOf: number[];
   sectionCount: number;
+  /** Short wordings of the docs. */
+  sayings: Sayings;
   /** Results of the latest queries. */
   queries: Map<string, SearchIdsResult>;
 }
@@ -61,6 +64,9 @@ function indexCorpus(corpus: WebSearchCorpus, keepUmlauts: boolean): FilteredSea
   const traditional = new WordIndex();
   const headings = new WordIndex();
   const sections = new WordIndex();
+  const sayings = new Sayings((word) =>
+    rarityOf(text.textsWith(word).length + beside.textsWith(word).length, docs.length),
+  );
   const sectionOf: number[] = [];
   let sectionCount = 0;
   for (const chapter of corpus.chapters) {
@@ -77,6 +83,8 @@ function indexCorpus(corpus: WebSearchCorpus, keepUmlauts: boolean): FilteredSea
       const others = wordsOf(verse.beside);
       beside.add(docs.length, others);
       traditional.add(docs.length, wordsOf(verse.traditional));
+      for (const line of verse.beside.split('\n')) sayings.add(docs.length, wordsOf(line));
+      sayings.add(docs.length, words);
       headings.add(docs.length, headingWords);
       sections.add(docs.length, title);
       if (verse.section !== last) sectionCount += 1;
@@ -96,8 +104,17 @@ function indexCorpus(corpus: WebSearchCorpus, keepUmlauts: boolean): FilteredSea
     sections,
     sectionOf,
     sectionCount,
+    sayings,
     queries: new Map(),
   };
+}
+
+/** Beyond this, a rarer word says no more: what is quoted from memory has odd words in it. */
+const mostRarity = 6;
+
+/** How much a word says that so many of all docs have. */
+export function rarityOf(found: number, all: number): number {
+  return Math.min(mostRarity, Math.log(1 + Math.max(0, all - found + 0.5) / (found + 0.5)));
 }
 
 /** A text has few different words: each is brought into its compared form once. */

@@ -25,6 +25,10 @@ export interface RankedDocs {
 
 /** For all words just as they were typed: as much as a word that is neither rare nor frequent. */
 const phraseBonus = 300;
+/** For each word after the second of a part that stands there word for word. */
+const runWordBonus = 60;
+/** What it counts, as a share of the whole query, that a short wording of the doc is just like it. */
+const sayingShare = 0.5;
 /** What small words still say in a question: a verse that has "was sind die" is no answer for it. */
 const smallInQuestion = 0.25;
 /** How near to the best verse the others must come where none need have every word. */
@@ -47,26 +51,44 @@ export function rankDocs(
   isAllowed: (doc: number) => boolean,
 ): RankedDocs {
   const last = groups.at(-1)?.at(-1);
-  const wantedGroups = groups.map((terms) => {
-    const wanted = terms.flatMap((term, place) =>
-      findTerm(index, term, filters, term === last, joinedWords(terms, place)),
-    );
-    const particle = wanted.at(-1);
-    const verb = particle && findSeparatedVerb(index, terms, filters, particle);
-    return verb ? [...wanted.slice(0, -1), verb] : wanted;
-  });
+  const wantedGroups = groups.map((terms) =>
+    terms.flatMap((term, place) => {
+      const found = findTerm(index, term, filters, term === last, joinedWords(terms, place));
+      const [verb] = found;
+      const whole =
+        found.length === 1 && verb && findSeparatedVerb(index, terms, place, filters, verb);
+      return whole ? [whole] : found;
+    }),
+  );
   const wanted = wantedGroups.flat();
   const asTyped = exactPhrase(groups.flat());
   const isAsked = isQuestion(asTyped.words);
   if (isAsked) {
     for (const small of wanted.filter(({ isSmall }) => isSmall)) small.rarity *= smallInQuestion;
   }
-  const candidates = docsWithAny(index.docs.length, tellingOf(wanted)).filter(isAllowed);
+  const likeness = index.sayings.similarTo(wanted);
+  const similar = [...likeness.keys()].filter(isAllowed);
+  const candidates = [
+    ...new Set([
+      ...docsWithAny(index.docs.length, tellingOf(wanted)).filter(isAllowed),
+      ...similar,
+    ]),
+  ];
   const scores = scoreDocs(index, candidates, wanted);
   const alternatives = standTogether(candidates, wantedGroups) ? [wanted] : wantedGroups;
   const docs = alternatives.flatMap((group) =>
     docsOfGroup(candidates, group, group === wanted ? scores : scoreDocs(index, candidates, group)),
   );
+  if (alternatives.length === 1) {
+    const known = new Set(docs);
+    docs.push(...similar.filter((doc) => !known.has(doc)));
+  }
+  const whole = 100 * wanted.reduce((sum, { rarity }) => sum + rarity, 0);
+  for (const doc of similar) {
+    // Half alike is no more than chance.
+    const share = 2 * (likeness.get(doc) ?? 0) - 1;
+    scores[doc] = (scores[doc] ?? 0) + sayingShare * share * whole;
+  }
 
   const add = (doc: number, bonus: number) => {
     scores[doc] = (scores[doc] ?? 0) + bonus;
@@ -84,6 +106,7 @@ export function rankDocs(
   if (isCombined) {
     const bonusOf = (words: readonly string[]) =>
       (isAsked ? 0 : wordingBonus(words, wanted)) +
+      runBonus(words, asTyped.words) +
       (matchesTermSequence(words, asTyped) ? phraseBonus : 0);
     const best = ranked.slice(0, comparedDocs);
     for (const doc of best) {
@@ -101,7 +124,7 @@ export function rankDocs(
       const { words = [], others = [] } = index.docs[doc] ?? {};
       return matchesTermSequence(words, asTyped) || matchesTermSequence(others, asTyped);
     });
-  const coverage = Math.max(0, ...ranked.slice(0, 10).map(shareTest(wanted)));
+  const coverage = Math.max(...likeness.values(), 0, ...ranked.slice(0, 10).map(shareTest(wanted)));
   const stories = findStories(index, ranked, wanted, asTyped);
   return { docs: ranked, words: [...words], isQuotation, isLiteral, coverage, stories };
 }
@@ -172,6 +195,20 @@ function scoreDocs(
     scores[doc] = score;
   }
   return scores;
+}
+
+/** For a part of what was typed that stands there word for word: "Mein Gott, warum hast du mich". */
+function runBonus(words: readonly string[], typed: readonly string[]): number {
+  let longest = 0;
+  for (let start = 0; start < words.length; start += 1) {
+    for (let from = 0; from < typed.length - longest; from += 1) {
+      let length = 0;
+      while (from + length < typed.length && words[start + length] === typed[from + length])
+        length += 1;
+      longest = Math.max(longest, length);
+    }
+  }
+  return runWordBonus * Math.max(0, longest - 2);
 }
 
 /** For words that follow each other as they were typed. */

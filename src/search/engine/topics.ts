@@ -81,11 +81,15 @@ type SameWord = (word: string, wanted: string) => boolean;
 const isMisspelt: SameWord = (word, wanted) =>
   word.length >= 7 && wanted.length >= 7 && isNearSpelling(word, wanted);
 
-/** "Prüfungsangst" is a kind of "Angst", "Glaubensfrage" one of "Glauben". */
+/** "Prüfungsangst" is a kind of "Angst", "Glaubensfrage" one of "Glauben"; "ausgesucht" is no "Sucht". */
 const isPartOfCompound: SameWord = (word, wanted) =>
   wanted.length >= 4 &&
   word.length >= wanted.length + 3 &&
-  (word.endsWith(wanted) || word.startsWith(wanted));
+  (word.startsWith(wanted) ||
+    (word.endsWith(wanted) && !verbPrefix.test(word.slice(0, -wanted.length))));
+
+const verbPrefix =
+  /^(?:ab|an|auf|aus|bei|durch|ein|heim|her|hin|mit|nach|unter|vor|zer|zu)?(?:ge|ver|be)?$/;
 
 function passagesNamed(query: string): SearchTopic[] {
   const asked = nameKey(query);

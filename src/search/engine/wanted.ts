@@ -2,7 +2,7 @@ import { isSmallWord } from '../words/function-words.ts';
 import type { WordIndex } from '../words/word-index.ts';
 import { type Answers, answersFor, answersInHeadings } from './answers.ts';
 import { DocWeights } from './doc-weights.ts';
-import type { FilteredSearchIndex } from './filtered-index.ts';
+import { type FilteredSearchIndex, rarityOf } from './filtered-index.ts';
 import type { WebSearchFilters } from './options.ts';
 import { matchesTermSequence, type SearchTerm } from './query-language.ts';
 
@@ -22,8 +22,6 @@ export interface Wanted {
   isPhrase?: true;
 }
 
-/** Beyond this, a rarer word says no more: what is quoted from memory has odd words in it. */
-const mostRarity = 6;
 /** What a word counts that stands only beside the verse, in other translations, … */
 const besideShare = 0.85;
 const traditionalShare = 0.95;
@@ -86,10 +84,6 @@ function weigh(docs: DocWeights, texts: WordIndex, answers: Answers, factor: num
     const value = Math.round(weight * factor);
     for (const doc of texts.textsWith(word)) docs.raise(doc, value);
   }
-}
-
-function rarityOf(found: number, all: number): number {
-  return Math.min(mostRarity, Math.log(1 + (all - found + 0.5) / (found + 0.5)));
 }
 
 /** Without the small words, unless there are no others. */

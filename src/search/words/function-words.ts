@@ -29,6 +29,9 @@ const furtherWords = `
   gewesen sein seien habe gehabt hätte hätten geworden wollte wollten könnte könnten möchte möchten
   müsste durfte dürfte weder sowohl zwar jedoch dennoch deshalb deswegen nämlich obwohl während
   indem sobald bevor ans ins beim aufs ihres womit wodurch woher wohin wofür woran worauf
+  gegenseitig egal wirklich eigentlich einfach überhaupt unbedingt sowieso trotzdem sonst genauso
+  dafür dagegen dabei darauf darüber darunter drauf dran drin drum drüber irgendwie irgendwas
+  irgendwo irgendwann jemandem jemanden niemandem niemanden nochmal unsre sowas
   untereinander miteinander füreinander aneinander voneinander zueinander
 `;
 

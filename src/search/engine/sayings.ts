@@ -1,0 +1,73 @@
+import { onceNeeded } from '../../core/remember.ts';
+import { isSmallWord } from '../words/function-words.ts';
+import { WordIndex } from '../words/word-index.ts';
+import type { Wanted } from './wanted.ts';
+
+const fewestWords = 4;
+const mostWords = 14;
+/** A small word says so many times less. */
+const smallDivisor = 2.5;
+const leastLikeness = 0.6;
+
+/** A short wording of a verse, its own or as readers remember it. */
+interface Saying {
+  doc: number;
+  words: readonly string[];
+}
+
+/**
+ * Short wordings that a query is compared with as a whole. Of "Ohne Jesus schaffen wir nichts" each
+ * word alone stands in hundreds of verses; all of them together are nearly what one says.
+ */
+export class Sayings {
+  readonly #sayings: Saying[] = [];
+  readonly #rarityOf: (word: string) => number;
+
+  constructor(rarityOf: (word: string) => number) {
+    this.#rarityOf = (word) => rarityOf(word) / (isSmallWord(word) ? smallDivisor : 1);
+  }
+
+  add(doc: number, words: readonly string[]): void {
+    if (words.length >= fewestWords && words.length <= mostWords)
+      this.#sayings.push({ doc, words });
+  }
+
+  /** How near each doc comes to a query, from 0 to 1, unless it is far from it. */
+  similarTo(wanted: readonly Wanted[]): ReadonlyMap<number, number> {
+    const near = new Map<number, number>();
+    if (wanted.length < fewestWords) return near;
+    const { texts, weights } = this.#index();
+    const asked = new Float64Array(this.#sayings.length);
+    const said = new Float64Array(this.#sayings.length);
+    let all = 0;
+    for (const { answers, rarity } of wanted) {
+      all += rarity;
+      const best = new Map<number, number>();
+      for (const [word, weight] of answers) {
+        const rarityOfWord = this.#rarityOf(word);
+        for (const saying of texts.textsWith(word)) {
+          best.set(saying, Math.max(best.get(saying) ?? 0, weight / 100));
+          said[saying] = (said[saying] ?? 0) + rarityOfWord;
+        }
+      }
+      for (const [saying, weight] of best) asked[saying] = (asked[saying] ?? 0) + weight * rarity;
+    }
+    for (const [number, { doc }] of this.#sayings.entries()) {
+      const ofQuery = (asked[number] ?? 0) / all;
+      const ofSaying = Math.min(1, (said[number] ?? 0) / (weights[number] ?? 1));
+      const likeness = (2 * ofQuery * ofSaying) / (ofQuery + ofSaying || 1);
+      if (likeness >= leastLikeness) near.set(doc, Math.max(near.get(doc) ?? 0, likeness));
+    }
+    return near;
+  }
+
+  readonly #index = onceNeeded(() => {
+    const texts = new WordIndex();
+    const weights = new Float64Array(this.#sayings.length);
+    for (const [number, { words }] of this.#sayings.entries()) {
+      texts.add(number, words);
+      weights[number] = [...new Set(words)].reduce((sum, word) => sum + this.#rarityOf(word), 0);
+    }
+    return { texts, weights };
+  });
+}
