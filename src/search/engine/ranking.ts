@@ -199,7 +199,7 @@ function scoreDocs(
 
 /** For a part of what was typed that stands there word for word: "Mein Gott, warum hast du mich". */
 function runBonus(words: readonly string[], typed: readonly string[]): number {
-  let longest = 0;
+  let longest = 2;
   for (let start = 0; start < words.length; start += 1) {
     for (let from = 0; from < typed.length - longest; from += 1) {
       let length = 0;
@@ -208,7 +208,7 @@ function runBonus(words: readonly string[], typed: readonly string[]): number {
       longest = Math.max(longest, length);
     }
   }
-  return runWordBonus * Math.max(0, longest - 2);
+  return runWordBonus * (longest - 2);
 }
 
 /** For words that follow each other as they were typed. */

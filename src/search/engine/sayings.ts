@@ -37,25 +37,31 @@ export class Sayings {
     const near = new Map<number, number>();
     if (wanted.length < fewestWords) return near;
     const { texts, weights } = this.#index();
-    const asked = new Float64Array(this.#sayings.length);
-    const said = new Float64Array(this.#sayings.length);
+    const asked = new Float32Array(weights.length);
+    const said = new Float32Array(weights.length);
+    const latest = new Uint8Array(weights.length);
+    const touched: number[] = [];
     let all = 0;
-    for (const { answers, rarity } of wanted) {
+    for (const [number, { answers, rarity }] of wanted.entries()) {
       all += rarity;
-      const best = new Map<number, number>();
       for (const [word, weight] of answers) {
-        const rarityOfWord = this.#rarityOf(word);
-        for (const saying of texts.textsWith(word)) {
-          best.set(saying, Math.max(best.get(saying) ?? 0, weight / 100));
+        const holders = texts.textsWith(word);
+        const rarityOfWord = holders.length > 0 ? this.#rarityOf(word) : 0;
+        for (const saying of holders) {
+          if (said[saying] === 0) touched.push(saying);
           said[saying] = (said[saying] ?? 0) + rarityOfWord;
+          // The best answers come first.
+          if (latest[saying] === number + 1) continue;
+          latest[saying] = number + 1;
+          asked[saying] = (asked[saying] ?? 0) + (weight / 100) * rarity;
         }
       }
-      for (const [saying, weight] of best) asked[saying] = (asked[saying] ?? 0) + weight * rarity;
     }
-    for (const [number, { doc }] of this.#sayings.entries()) {
-      const ofQuery = (asked[number] ?? 0) / all;
-      const ofSaying = Math.min(1, (said[number] ?? 0) / (weights[number] ?? 1));
-      const likeness = (2 * ofQuery * ofSaying) / (ofQuery + ofSaying || 1);
+    for (const saying of touched) {
+      const ofQuery = (asked[saying] ?? 0) / all;
+      const ofSaying = Math.min(1, (said[saying] ?? 0) / (weights[saying] ?? 1));
+      const likeness = (2 * ofQuery * ofSaying) / (ofQuery + ofSaying);
+      const doc = this.#sayings[saying]?.doc ?? 0;
       if (likeness >= leastLikeness) near.set(doc, Math.max(near.get(doc) ?? 0, likeness));
     }
     return near;

@@ -68,6 +68,7 @@ it.each([
   ['Meinen Frieden gebe ich euch', 'jhn 14,27'],
   ['Behandle andere, wie du selbst behandelt werden willst', 'mat 7,12'],
   ['siebzig mal sieben mal vergeben', 'mat 18,22'],
+  ['Die Liebe hört nie auf', '1co 13,8'],
 ])('"%s" is among the first three hits', (query, verse) => {
   expect(find(query).slice(0, 3)).toContain(verse);
 });
