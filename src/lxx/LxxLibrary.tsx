@@ -2,7 +2,7 @@ import { BookOpen } from 'lucide-react';
 import { useDeferredValue, useEffect, useId, useMemo, useRef, useState } from 'react';
 import { inSlices } from '../core/slices.ts';
 import { Dialog, DialogContent, DialogDescription, DialogTitle } from '../ui/Dialog.tsx';
-import { typeIntoSearch } from '../ui/focus-field.ts';
+import { typeInto } from '../ui/focus-field.ts';
 import { StepNavigation } from '../ui/StepNavigation.tsx';
 import { findLxxBook } from './book-names.ts';
 import { lxxSourceCatalogue } from './catalogue.ts';
@@ -32,7 +32,11 @@ export default function LxxLibrary({ open, onOpenChange, initialQuery }: LxxLibr
   const title = useRef<HTMLHeadingElement>(null);
   return (
     <Dialog open={open} onOpenChange={onOpenChange}>
-      <DialogContent className="lxx-library-dialog" initialFocus={title} onKeyDown={typeIntoSearch}>
+      <DialogContent
+        className="lxx-library-dialog"
+        initialFocus={title}
+        onKeyDown={typeInto('input[type="search"]')}
+      >
         <DialogTitle ref={title} tabIndex={-1}>
           LXX-Bibliothek
         </DialogTitle>

@@ -17,12 +17,16 @@ export function focusField(selector: string): void {
 }
 
 /**
- * For a dialog that opens with the focus on its title: who types there means its search field. The
+ * For a dialog that opens with the focus on itself or its title: who types there means this field. The
  * letter itself goes there, too, because the browser writes it only after this.
  */
-export function typeIntoSearch(event: KeyboardEvent<HTMLElement>): void {
-  const { key, ctrlKey, metaKey, altKey, target, currentTarget } = event;
-  if (key.length !== 1 || key === ' ' || ctrlKey || metaKey || altKey) return;
-  if ((target as Element).closest('input, select, textarea')) return;
-  currentTarget.querySelector<HTMLInputElement>('input[type="search"]')?.focus();
+export function typeInto(selector: string) {
+  return (event: KeyboardEvent<HTMLElement>) => {
+    const { key, ctrlKey, metaKey, altKey, currentTarget } = event;
+    const target = event.target as Element;
+    if (key.length !== 1 || key === ' ' || ctrlKey || metaKey || altKey) return;
+    // Also heard is what happens in dialogs above this one.
+    if (!currentTarget.contains(target) || target.closest('input, select, textarea')) return;
+    currentTarget.querySelector<HTMLElement>(selector)?.focus();
+  };
 }

@@ -4,7 +4,7 @@ import { formatChapterReference } from '../../core/references.ts';
 import type { Chapter, TextPack } from '../../core/text-pack.ts';
 import { findBookStart, findReferenceTarget } from '../../search/query-target.ts';
 import { Dialog, DialogContent, DialogDescription, DialogTitle } from '../../ui/Dialog.tsx';
-import { typeIntoSearch } from '../../ui/focus-field.ts';
+import { typeInto } from '../../ui/focus-field.ts';
 import './book-chapter-picker.css';
 
 interface BookChapterPickerProps {
@@ -26,7 +26,7 @@ export function BookChapterPicker(props: BookChapterPickerProps) {
       <DialogContent
         className="book-chapter-picker"
         initialFocus={title}
-        onKeyDown={typeIntoSearch}
+        onKeyDown={typeInto('input[type="search"]')}
       >
         <PickerSteps {...props} title={title} />
       </DialogContent>

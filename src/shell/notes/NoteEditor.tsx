@@ -5,6 +5,7 @@ import { earlierWords } from '../../store/note-on-verse.ts';
 import { maxNoteLength, noteColors } from '../../store/personal-data.ts';
 import { bookmarkAt, noteAt, verseOfEntry } from '../../store/personal-entries.ts';
 import { Dialog, DialogContent, DialogDescription, DialogTitle } from '../../ui/Dialog.tsx';
+import { typeInto } from '../../ui/focus-field.ts';
 import { LossQuestion } from '../../ui/LossQuestion.tsx';
 import { useLastValue } from '../../ui/use-last-value.ts';
 import { useReader } from '../reader-context.ts';
@@ -21,10 +22,11 @@ export function NoteEditor() {
   const { draft } = notes;
   const shown = useLastValue(draft);
   const editor = useRef<HTMLDivElement>(null);
-  const field = () => editor.current?.querySelector('textarea') ?? null;
   // Under a finger the field would bring up the keyboard, and the reader may only want a colour.
   const startPlace = () =>
-    document.documentElement.dataset.readerInput === 'touch' ? editor.current : field();
+    document.documentElement.dataset.readerInput === 'touch'
+      ? editor.current
+      : (editor.current?.querySelector('textarea') ?? null);
   return (
     <Dialog
       open={draft !== null}
@@ -36,11 +38,8 @@ export function NoteEditor() {
         ref={editor}
         className="note-editor"
         initialFocus={startPlace}
-        onKeyDown={({ target, key, ctrlKey, metaKey }) => {
-          // A tablet may have a keyboard of its own.
-          const isWritten = key.length === 1 && !ctrlKey && !metaKey;
-          if (target === editor.current && isWritten) field()?.focus();
-        }}
+        // A tablet may have a keyboard of its own.
+        onKeyDown={typeInto('textarea')}
       >
         {shown && <EditorForm draft={shown} />}
       </DialogContent>
