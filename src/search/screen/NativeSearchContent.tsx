@@ -1,6 +1,7 @@
 import { useId } from 'react';
 import type { TextPack } from '../../core/text-pack.ts';
 import { classes } from '../../ui/classes.ts';
+import { scrollSheetToTop } from '../../ui/StudySheet.tsx';
 import { defaultSearchFilters, type WebSearchFilters } from '../engine/options.ts';
 import {
   findOfferedPlace,
@@ -57,8 +58,7 @@ export function NativeSearchContent(props: NativeSearchContentProps) {
   function search(text: string, asKeyword = false) {
     change({ keyword: asKeyword, limit: hitPage });
     setQuery(text);
-    if (!compact) return;
-    document.getElementById(id)?.closest('.study-sheet-content')?.scrollTo({ top: 0 });
+    if (compact) scrollSheetToTop(document.getElementById(id));
   }
 
   function submit(text: string, mode: SubmitMode) {
