@@ -160,6 +160,7 @@ test('a first start whose connection breaks off goes on by itself', async ({ pag
 test('lost styles are asked for again before the app shows itself', async ({ page }) => {
   await page.route('**/mount-*.css', (route) => route.abort(), { times: 1 });
   // Another one, which some extension has put there, can't be had.
+  await page.route('https://extension.example/**', (route) => route.abort());
   await page.addInitScript(() => {
     new MutationObserver((_, observer) => {
       if (!document.head) return;
