@@ -118,6 +118,9 @@ test('a note dragged shut leaves no frame behind, and the next tap counts at onc
 }) => {
   await openReader(page, '/?verse=luk.2.3');
   await button(page, 'Versauswahl schließen').tap();
+  // The modes slide into sight, and a tap on the way would miss them.
+  await button(page, 'Studium').first().focus();
+  await comeToRest(page);
   await button(page, 'Studium').first().tap();
   const marker = button(page, 'SN2: Studiennotiz zu Vers 2');
   await marker.tap();

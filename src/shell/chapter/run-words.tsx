@@ -26,10 +26,13 @@ export function runWords(
   );
 }
 
-/** A phrase holds on to its marker with its last word only, and a long word with its last letters. */
+/**
+ * A phrase holds on to its marker with its last word. Only a word that would leave half a line empty is
+ * divided for that: screen readers may read its two pieces as two words.
+ */
 export function heldByMarker(phrase: string): number {
   const word = startOfLastWord(phrase);
-  return phrase.length - word < 8 ? word : phrase.length - 4;
+  return phrase.length - word < 14 ? word : phrase.length - 4;
 }
 
 /**
