@@ -189,19 +189,30 @@ test('whoever only scrolls comes back to the place, too', async ({ page }) => {
 });
 
 for (const way of ['reloaded at once', 'closed after a rest']) {
-  test(`reading goes on where the page was ${way}`, async ({ context }) => {
+  test(`reading goes on at the line where the page was ${way}`, async ({ context }) => {
     let page = await context.newPage();
+    const verseTop = () =>
+      page.locator('#john-3-13').evaluate((verse) => verse.getBoundingClientRect().top);
     await openReader(page, '/?verse=jhn.3.1');
     await openReader(page);
     await page.locator('#john-3-13').scrollIntoViewIfNeeded();
+    await expect.poll(() => storedUnder(page, 'state')).toMatch(/"verseId":"john-3-1\d"/);
+    // The saved verse stays in sight, but no longer where it was.
+    await page.evaluate(() => scrollBy(0, 180));
+    const before = await verseTop();
     if (way === 'reloaded at once') await page.reload();
     else {
-      await expect.poll(() => storedUnder(page, 'state')).toMatch(/"verseId":"john-3-1\d"/);
+      const line = await page.evaluate(() => `"scrollTop":${Math.floor(scrollY)}`);
+      await expect
+        .poll(() => page.evaluate(() => localStorage.getItem('brevanto-nt:page-read:v1')))
+        .toContain(line);
       await page.close({ runBeforeUnload: true });
       page = await context.newPage();
       await openReader(page);
     }
-    await expect(page.locator('#john-3-13')).toBeInViewport();
+    await expect(page.locator('.bible-screen')).toHaveAttribute('aria-busy', 'false');
+    // The tabs are back, and the line may have moved below them.
+    expect(Math.abs((await verseTop()) - before)).toBeLessThan(50);
   });
 }
 

@@ -26,7 +26,8 @@ export function useArrival({ view, show, place }: ReaderBase): void {
 function arrive({ verseId, scrollTop = 0, word, align, focus }: Arrival): boolean {
   if (verseId === null) {
     window.scrollTo({ top: scrollTop, behavior: 'instant' });
-    if (word) {
+    // A page at its very top stays there, with its heading.
+    if (word && scrollTop > 0) {
       readingPlace.capture(word);
       readingPlace.settle();
     }

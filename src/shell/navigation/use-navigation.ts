@@ -1,13 +1,12 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { verseKey } from '../../core/references.ts';
 import type { Verse, VerseReference } from '../../core/text-pack.ts';
 import { firstShownVerse } from '../../display/omitted-verses.ts';
-import { withPosition } from '../../store/personal-entries.ts';
+import { positionIn, withPosition } from '../../store/personal-entries.ts';
 import { keepWindowPlace } from '../../store/window-place.ts';
-import { type ReadingAnchor, readingAnchor } from '../../ui/place/reading-anchor.ts';
 import { readingPlace } from '../../ui/place/reading-place.ts';
 import { chapterHitIds } from '../../ui/reader/chapter-hits.ts';
-import { keptValue, useKeeping } from '../../ui/restart.ts';
+import { useKeeping } from '../../ui/restart.ts';
 import type { ReaderBase } from '../reader-base.ts';
 import {
   type Arrival,
@@ -17,6 +16,7 @@ import {
   type VersePopup,
 } from '../reader-view.ts';
 import { useStableActions } from '../stable-actions.ts';
+import { keepPage, keptPage } from './kept-page.ts';
 import { chapterIndexOf, verseToReadOn } from './open-chapter.ts';
 import { verseReadSince } from './sight.ts';
 
@@ -42,7 +42,8 @@ export type Navigation = ReturnType<typeof useNavigation>;
 export function useNavigation({ page, store, save, place, view, show }: ReaderBase) {
   const { pack } = place;
   const pendingSave = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const leftPage = useRef(pageBeforeRestart());
+  const [pageBefore] = useState(keptPage);
+  const leftPage = useRef(pageBefore);
   /** The page from which the last turn led here. */
   const turnedFrom = useRef<Partial<Arrival> | null>(null);
   useKeeping('page', () => (view.screen === 'Bibel' ? pageNow() : leftPage.current));
@@ -123,6 +124,19 @@ export function useNavigation({ page, store, save, place, view, show }: ReaderBa
     if (view.screen === 'Bibel') show({ arrival: arrivalAt(leftPage.current) });
   }
 
+  /** To the line that was read before this start, or else to the saved verse. */
+  function returnToLine(verseId: string) {
+    const here = { packId: pack.id, chapterId: place.chapter.id };
+    const { word, ...left } = leftPage.current;
+    const isHere = left.packId === here.packId && left.chapterId === here.chapterId;
+    show({
+      arrival:
+        word && isHere
+          ? arrivalAt(leftPage.current)
+          : { ...here, verseId, align: 'middle', focus: false },
+    });
+  }
+
   /** Screens begin at their top; the chapter is where the reader left it. */
   function goToScreen(screen: ReaderScreen) {
     const arrival =
@@ -153,6 +167,8 @@ export function useNavigation({ page, store, save, place, view, show }: ReaderBa
   /** Whoever reads on without tapping comes back to the place, too. */
   function savePlaceInSight({ isLeaving = true } = {}) {
     if (!store.ready || view.screen !== 'Bibel') return;
+    const page = pageNow();
+    if (page.word) keepPage(page);
     const verseId = verseReadSince(place.position?.verseId ?? firstShownVerse(place.chapter)?.id);
     if (!verseId) return;
     const position = { chapterId: place.chapter.id, verseId };
@@ -160,7 +176,13 @@ export function useNavigation({ page, store, save, place, view, show }: ReaderBa
     keepWindowPlace({ ...store, state: withPosition(store.state, pack.id, position) });
     // Saving would take away what the reader is being told, or say it anew at every rest.
     const isFree = !store.error || (isLeaving && store.remedy === 'none');
-    if (isFree) savePosition(pack.id, position.chapterId, verseId);
+    if (!isFree) return;
+    // The next chapter may be on its way already; nobody is taken back from it.
+    save(({ state }) =>
+      positionIn(state, pack.id)?.chapterId === place.position?.chapterId
+        ? { state: withPosition(state, pack.id, position) }
+        : {},
+    );
   }
 
   function showVersePopup(verse: Verse, kind: VersePopup['kind'], open: boolean) {
@@ -208,6 +230,7 @@ export function useNavigation({ page, store, save, place, view, show }: ReaderBa
     goToVerse,
     goToScreen,
     returnToPage,
+    returnToLine,
     toggleVerse,
     savePlaceInSight,
     showVersePopup,
@@ -216,12 +239,6 @@ export function useNavigation({ page, store, save, place, view, show }: ReaderBa
     continueReading,
     openDeepLink,
   });
-}
-
-/** The word on it was kept as plain data. Places that are no word's have only their height. */
-function pageBeforeRestart(): Partial<Arrival> {
-  const { word, ...page } = keptValue<Partial<Arrival> & { word?: ReadingAnchor }>('page') ?? {};
-  return word?.verseId ? { ...page, word: readingAnchor(document, word) } : page;
 }
 
 /**

@@ -13,10 +13,19 @@ const libraryRooms = ['papers', 'writings'] as const;
 
 /** Ways into the study material: the reader's own notes, and what the chapter offers. */
 export function StudyScreen() {
-  const { store, save, place, navigation, view } = useReader();
+  const { store, save, place, navigation, view, show } = useReader();
   const { chapter, index } = place;
   const [lxxLibraryOpen, setLxxLibraryOpen] = useState(false);
   const noteCount = Object.keys(store.state.notes).length;
+
+  /** At the verse selected, or else at the line that was read. */
+  function openChapter() {
+    const mode = 'studium';
+    if (view.activeVerseId) return navigation.goToChapter(index, view.activeVerseId, { mode });
+    show({ mode });
+    navigation.goToScreen('Bibel');
+  }
+
   return (
     <main className="screen study-screen">
       <header className="screen-header">
@@ -58,9 +67,7 @@ export function StudyScreen() {
           type="button"
           className="button button-primary"
           disabled={!store.ready}
-          onClick={() =>
-            navigation.goToChapter(index, view.activeVerseId ?? undefined, { mode: 'studium' })
-          }
+          onClick={openChapter}
         >
           Kapitel im Studium lesen
         </button>

@@ -4,11 +4,11 @@ import { keptValue } from '../../ui/restart.ts';
 import type { Reader } from '../use-reader-app.ts';
 
 /**
- * Back to the verse last read, and once all is loaded to the one that the address names, such as
+ * Back to the line last read, and once all is loaded to the one that the address names, such as
  * `?verse=luk.3.16`. After a restart by the app itself, the page is as it was. An address counts once: then
  * it leaves the address bar, because phones load a page anew long after the reader has read on.
  */
-export function useFirstPlace({ store, place, show, navigation }: Reader): void {
+export function useFirstPlace({ store, place, navigation }: Reader): void {
   const shownVerse = useRef<string>(undefined);
   const [restarted] = useState(() => keptValue('page') !== null && !linkedVerse());
   const done = useRef(false);
@@ -18,13 +18,10 @@ export function useFirstPlace({ store, place, show, navigation }: Reader): void 
       done.current = true;
       return navigation.returnToPage();
     }
-    const { pack, chapter, position } = place;
-    const verseId = position?.verseId;
+    const verseId = place.position?.verseId;
     if (verseId && verseId !== shownVerse.current) {
       shownVerse.current = verseId;
-      show({
-        arrival: { packId: pack.id, chapterId: chapter.id, verseId, align: 'middle', focus: false },
-      });
+      navigation.returnToLine(verseId);
     }
     if (!store.ready) return;
     done.current = true;
