@@ -1,7 +1,7 @@
 import { expect, type Page, test } from '@playwright/test';
 import { installFakePhone } from '../src/ui/native-bridge-fake.ts';
 import { leaveTour } from './first-steps.ts';
-import { goToScreen, openReader, swipe } from './reader-page.ts';
+import { goToScreen, openReader, swipe, tapTwice } from './reader-page.ts';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
@@ -20,7 +20,9 @@ test.describe('a new reader', () => {
     await swipe(page, { across: 60, down: 5, milliseconds: 200 });
     await swipe(page, { across: -47, down: 0, milliseconds: 200 });
     await expect(heading(page, 'Wischen zum Blättern')).toBeVisible();
-    await button(page, 'Weiter').click();
+    // A second tap by a trembling hand skips nothing.
+    await tapTwice(button(page, 'Weiter'));
+    await expect(heading(page, 'Mit zwei Fingern zoomen')).toBeVisible();
     await button(page, 'Weiter').click();
     await swipe(page, { across: -60, down: 5, milliseconds: 200 });
     await button(page, 'App öffnen').click();

@@ -1,4 +1,4 @@
-import { expect, type Page, type Route } from '@playwright/test';
+import { expect, type Locator, type Page, type Route } from '@playwright/test';
 import { parseVerseAddress } from '../src/core/references.ts';
 
 /**
@@ -103,6 +103,18 @@ export async function swipe(
   await send('touchStart', 0);
   for (const share of [0.25, 0.5, 0.75, 1]) await send('touchMove', share);
   await send('touchEnd', 1);
+}
+
+/** Two taps at one place; the second is there before anybody could read what the first has done. */
+export async function tapTwice(control: Locator): Promise<void> {
+  await control.scrollIntoViewIfNeeded();
+  const box = await control.boundingBox();
+  if (!box) throw new Error('nothing to tap on');
+  const { touchscreen } = control.page();
+  const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
+  await touchscreen.tap(x, y);
+  await control.page().waitForTimeout(120);
+  await touchscreen.tap(x + 4, y + 3);
 }
 
 /** What some networks answer to every request until somebody has signed in. */

@@ -1,5 +1,5 @@
-import { expect, type Locator, type Page, test } from '@playwright/test';
-import { comeToRest, goToScreen, openReader, swipe } from './reader-page.ts';
+import { expect, type Page, test } from '@playwright/test';
+import { comeToRest, goToScreen, openReader, swipe, tapTwice } from './reader-page.ts';
 import { putFingersOn } from './surfaces/fingers.ts';
 
 /* What fingers do on a phone, also those that tremble. */
@@ -8,18 +8,6 @@ test.use({ hasTouch: true, isMobile: true });
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: typeof name === 'string' });
-
-/** Two taps at one place; the second is there before anybody could read what the first has done. */
-async function tapTwice(control: Locator): Promise<void> {
-  await control.scrollIntoViewIfNeeded();
-  const box = await control.boundingBox();
-  if (!box) throw new Error('nothing to tap on');
-  const { touchscreen } = control.page();
-  const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
-  await touchscreen.tap(x, y);
-  await control.page().waitForTimeout(120);
-  await touchscreen.tap(x + 4, y + 3);
-}
 
 /** Whoever taps on purpose has seen the page first. */
 const look = (page: Page) => page.waitForTimeout(800);
@@ -49,7 +37,12 @@ test('a trembling second tap deletes, closes and chooses nothing', async ({ page
   await button(page, /^Notizen und Lesezeichen/).click();
   await page.getByRole('tab', { name: 'Lesezeichen (2)' }).click();
   await button(page, 'Schlagwörter für Lukas 2,8 bearbeiten').click();
-  await page.getByLabel('Schlagwörter').last().fill('für Anna');
+  const tags = page.getByRole('textbox', { name: 'Schlagwörter' }).last();
+  await tags.fill('für Anna');
+  await page.touchscreen.tap(195, 30);
+  await page.keyboard.press('Escape');
+  await button(page, 'Weiterschreiben').tap();
+  await expect(tags).toHaveValue('für Anna');
   await button(page, 'Schlagwörter speichern').click();
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await tapTwice(button(page, 'Lesezeichen Lukas 2,7 entfernen'));
@@ -60,6 +53,16 @@ test('a trembling second tap deletes, closes and chooses nothing', async ({ page
   await look(page);
   await button(page, 'Löschen').tap();
   await expect(page.getByRole('tab', { name: 'Lesezeichen (0)' })).toBeVisible();
+});
+
+test('two taps save one backup', async ({ page }) => {
+  await openReader(page);
+  await goToScreen(page, 'Mehr');
+  const files: string[] = [];
+  page.on('download', (file) => files.push(file.suggestedFilename()));
+  await tapTwice(button(page, 'Sicherung herunterladen'));
+  await look(page);
+  expect(files).toHaveLength(1);
 });
 
 test('two taps on an arrow or on "A+" are two steps', async ({ page }) => {

@@ -38,3 +38,19 @@ export function LossQuestion(props: LossQuestionProps) {
     </AlertDialog>
   );
 }
+
+type LeaveQuestionProps = Pick<LossQuestionProps, 'open' | 'onOpenChange' | 'onLose'>;
+
+/** Asks before a window closes on words that aren't saved. */
+export function LeaveQuestion(props: LeaveQuestionProps) {
+  return (
+    <LossQuestion
+      {...props}
+      title="Ohne Speichern schließen?"
+      keep="Weiterschreiben"
+      lose="Verwerfen"
+    >
+      Was du gerade geschrieben hast, geht verloren.
+    </LossQuestion>
+  );
+}

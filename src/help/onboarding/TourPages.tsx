@@ -54,7 +54,8 @@ export function TourPages({ page, title, next, previous, dismiss }: TourPagesPro
           ))}
           <span>{page + 1} von 4</span>
         </div>
-        <div className="tour-buttons">
+        {/* New ones on each page: a trembling second tap must not skip the next (`second-tap.ts`). */}
+        <div key={page} className="tour-buttons">
           <button
             type="button"
             className="button"

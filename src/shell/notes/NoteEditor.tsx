@@ -6,7 +6,7 @@ import { maxNoteLength, noteColors } from '../../store/personal-data.ts';
 import { bookmarkAt, noteAt, verseOfEntry } from '../../store/personal-entries.ts';
 import { Dialog, DialogContent, DialogDescription, DialogTitle } from '../../ui/Dialog.tsx';
 import { typeInto } from '../../ui/focus-field.ts';
-import { LossQuestion } from '../../ui/LossQuestion.tsx';
+import { LeaveQuestion, LossQuestion } from '../../ui/LossQuestion.tsx';
 import { useLastValue } from '../../ui/use-last-value.ts';
 import { useReader } from '../reader-context.ts';
 import { StoreRemedy } from '../StoreProblemNotice.tsx';
@@ -149,7 +149,11 @@ function EditorForm({ draft }: { draft: NoteDraft }) {
         </button>
       </div>
       <DeleteQuestion draft={draft} />
-      <LeaveQuestion />
+      <LeaveQuestion
+        open={notes.leaving}
+        onOpenChange={notes.setLeaving}
+        onLose={notes.closeEditor}
+      />
       <BookmarkQuestion />
     </>
   );
@@ -221,22 +225,6 @@ function DeleteQuestion({ draft }: { draft: NoteDraft }) {
       {hasWords
         ? 'Auch die Notizen zu einzelnen Wörtern dieses Verses werden gelöscht.'
         : 'Das lässt sich nicht rückgängig machen.'}
-    </LossQuestion>
-  );
-}
-
-function LeaveQuestion() {
-  const { notes } = useReader();
-  return (
-    <LossQuestion
-      open={notes.leaving}
-      onOpenChange={notes.setLeaving}
-      title="Ohne Speichern schließen?"
-      keep="Weiterschreiben"
-      lose="Verwerfen"
-      onLose={notes.closeEditor}
-    >
-      Was du gerade geschrieben hast, geht verloren.
     </LossQuestion>
   );
 }

@@ -1,5 +1,7 @@
 import { useState } from 'react';
+import { useCloseQuestion } from '../../ui/close-question.ts';
 import { Dialog, DialogContent, DialogDescription, DialogTitle } from '../../ui/Dialog.tsx';
+import { LeaveQuestion } from '../../ui/LossQuestion.tsx';
 import type { Bookmark } from '../personal-data.ts';
 import { parseTags } from './collection-filter.ts';
 import '../store.css';
@@ -13,9 +15,19 @@ interface TagDialogProps {
 
 /** Rendered only while it is open, so that it starts with the bookmark's own tags. */
 export function TagDialog({ bookmark, disabled, onSave, onClose }: TagDialogProps) {
-  const [input, setInput] = useState(bookmark.tags?.join(', ') ?? '');
+  const saved = bookmark.tags?.join(', ') ?? '';
+  const [input, setInput] = useState(saved);
+  const [leaving, setLeaving] = useState(false);
+  const isChanged = input !== saved;
+  useCloseQuestion(isChanged);
+
   return (
-    <Dialog open onOpenChange={(open) => !open && onClose()}>
+    <Dialog
+      open
+      // A stray tap beside the window must not cost what was written.
+      disablePointerDismissal={isChanged}
+      onOpenChange={(open) => !open && (isChanged ? setLeaving(true) : onClose())}
+    >
       <DialogContent className="tag-dialog">
         <DialogTitle>Schlagwörter bearbeiten</DialogTitle>
         <DialogDescription>
@@ -41,6 +53,7 @@ export function TagDialog({ bookmark, disabled, onSave, onClose }: TagDialogProp
             Schlagwörter speichern
           </button>
         </form>
+        <LeaveQuestion open={leaving} onOpenChange={setLeaving} onLose={onClose} />
       </DialogContent>
     </Dialog>
   );
