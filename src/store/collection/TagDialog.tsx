@@ -3,7 +3,7 @@ import { useCloseQuestion } from '../../ui/close-question.ts';
 import { Dialog, DialogContent, DialogDescription, DialogTitle } from '../../ui/Dialog.tsx';
 import { LeaveQuestion } from '../../ui/LossQuestion.tsx';
 import type { Bookmark } from '../personal-data.ts';
-import { parseTags } from './collection-filter.ts';
+import { excessTags, parseTags } from './collection-filter.ts';
 import '../store.css';
 
 interface TagDialogProps {
@@ -19,6 +19,7 @@ export function TagDialog({ bookmark, disabled, onSave, onClose }: TagDialogProp
   const [input, setInput] = useState(saved);
   const [leaving, setLeaving] = useState(false);
   const isChanged = input !== saved;
+  const excess = excessTags(input).join(', ');
   useCloseQuestion(isChanged);
 
   return (
@@ -49,6 +50,11 @@ export function TagDialog({ bookmark, disabled, onSave, onClose }: TagDialogProp
               onChange={(event) => setInput(event.target.value)}
             />
           </label>
+          {excess && (
+            <p className="dialog-problem" role="status">
+              Mehr als acht Schlagwörter oder 30 Zeichen. Nicht ganz gespeichert wird: {excess}
+            </p>
+          )}
           <button type="submit" className="button button-primary" disabled={disabled}>
             Schlagwörter speichern
           </button>

@@ -3,7 +3,13 @@ import { demoTextPack } from '../../core/demo-pack.ts';
 import { allVerses } from '../../core/references.ts';
 import { personalEntryKey } from '../personal-data.ts';
 import { dataWithNotes, testNote } from '../test-data.ts';
-import { type ColorFilter, filterBookmarks, filterNotes, parseTags } from './collection-filter.ts';
+import {
+  type ColorFilter,
+  excessTags,
+  filterBookmarks,
+  filterNotes,
+  parseTags,
+} from './collection-filter.ts';
 
 const word = { start: 0, end: 11, text: 'Wort', color: 'blue', updated: '' } as const;
 const marked = testNote({ wordNotes: [word] });
@@ -48,12 +54,14 @@ test('bookmarks are filtered by book, tag and the colour of the verse', () => {
 });
 
 test.each([
-  ['Hoffnung, hoffnung, , Gebet', ['hoffnung', 'Gebet']],
+  ['Hoffnung, hoffnung, , Gebet', ['hoffnung', 'Gebet'], []],
   [
     `${'x'.repeat(31)}, ${'x'.repeat(32)}, 1, 2, 3, 4, 5, 6, 7, 8`,
     ['x'.repeat(30), '1', '2', '3', '4', '5', '6', '7'],
+    ['x'.repeat(31), 'x'.repeat(32), '8'],
   ],
-  [' , ', []],
-])('tags typed as "%s"', (input, tags) => {
+  [' , ', [], []],
+])('tags typed as "%s"', (input, tags, excess) => {
   expect(parseTags(input)).toEqual(tags);
+  expect(excessTags(input)).toEqual(excess);
 });

@@ -86,10 +86,18 @@ export function entryKeyOf({ packId, verseId }: { packId: string; verseId: strin
 
 /** Tags as typed, "Hoffnung, Gebet": a repeated one keeps its place and takes the later spelling. */
 export function parseTags(input: string): string[] {
-  const tags = input.split(',').map((tag) => tag.trim().slice(0, maxTagLength).trimEnd());
+  const tags = typedTags(input).map((tag) => tag.slice(0, maxTagLength).trimEnd());
   const distinct = new Map(tags.filter(Boolean).map((tag) => [lowerCase(tag), tag]));
   return [...distinct.values()].slice(0, maxTags);
 }
+
+/** What `parseTags` has to shorten or leave out. */
+export function excessTags(input: string): string[] {
+  const kept = new Set(parseTags(input).map(lowerCase));
+  return typedTags(input).filter((tag) => tag && !kept.has(lowerCase(tag)));
+}
+
+const typedTags = (input: string) => input.split(',').map((tag) => tag.trim());
 
 function lowerCase(text: string): string {
   return text.toLocaleLowerCase('de');

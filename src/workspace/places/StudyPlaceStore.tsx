@@ -159,7 +159,11 @@ export function StudyPlaceStore({ panel }: { panel: RefObject<HTMLElement | null
       <details
         className="study-places"
         open={open}
-        onToggle={(event) => setOpen(event.currentTarget.open)}
+        onToggle={({ currentTarget }) => {
+          // Whoever closes it has read what it said, which would stay above every other tab.
+          if (open && !currentTarget.open) report('');
+          setOpen(currentTarget.open);
+        }}
       >
         <summary>
           Speichern & Exportieren{' '}
