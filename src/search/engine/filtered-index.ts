@@ -1,9 +1,11 @@
 import { rememberFor } from '../../core/remember.ts';
 import type { TextPack, Verse } from '../../core/text-pack.ts';
+import { isSmallWord } from '../words/function-words.ts';
 import { comparedWord, splitWords } from '../words/tokens.ts';
 import { WordIndex } from '../words/word-index.ts';
 import type { SearchedVerse, WebSearchCorpus } from './corpus.ts';
 import type { SearchIdsResult } from './options.ts';
+import { rarityOf } from './rarity.ts';
 import { Sayings } from './sayings.ts';
 
 /** The searchable words of a corpus, once for its verses and once for its section headings. */
@@ -64,9 +66,10 @@ function indexCorpus(corpus: WebSearchCorpus, keepUmlauts: boolean): FilteredSea
   const traditional = new WordIndex();
   const headings = new WordIndex();
   const sections = new WordIndex();
-  const sayings = new Sayings((word) =>
-    rarityOf(text.textsWith(word).length + beside.textsWith(word).length, docs.length),
-  );
+  const sayings = new Sayings((word) => {
+    const found = text.textsWith(word).length + beside.textsWith(word).length;
+    return rarityOf(found, docs.length, isSmallWord(word));
+  });
   const sectionOf: number[] = [];
   let sectionCount = 0;
   for (const chapter of corpus.chapters) {
@@ -107,14 +110,6 @@ function indexCorpus(corpus: WebSearchCorpus, keepUmlauts: boolean): FilteredSea
     sayings,
     queries: new Map(),
   };
-}
-
-/** Beyond this, a rarer word says no more: what is quoted from memory has odd words in it. */
-const mostRarity = 6;
-
-/** How much a word says that so many of all docs have. */
-export function rarityOf(found: number, all: number): number {
-  return Math.min(mostRarity, Math.log(1 + Math.max(0, all - found + 0.5) / (found + 0.5)));
 }
 
 /** A text has few different words: each is brought into its compared form once. */

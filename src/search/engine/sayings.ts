@@ -1,12 +1,9 @@
 import { onceNeeded } from '../../core/remember.ts';
-import { isSmallWord } from '../words/function-words.ts';
 import { WordIndex } from '../words/word-index.ts';
 import type { Wanted } from './wanted.ts';
 
 const fewestWords = 4;
 const mostWords = 14;
-/** A small word says so many times less. */
-const smallDivisor = 2.5;
 const leastLikeness = 0.6;
 
 /** A short wording of a verse, its own or as readers remember it. */
@@ -24,7 +21,7 @@ export class Sayings {
   readonly #rarityOf: (word: string) => number;
 
   constructor(rarityOf: (word: string) => number) {
-    this.#rarityOf = (word) => rarityOf(word) / (isSmallWord(word) ? smallDivisor : 1);
+    this.#rarityOf = rarityOf;
   }
 
   add(doc: number, words: readonly string[]): void {

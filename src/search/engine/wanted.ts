@@ -2,9 +2,10 @@ import { isSmallWord } from '../words/function-words.ts';
 import type { WordIndex } from '../words/word-index.ts';
 import { type Answers, answersFor, answersInHeadings } from './answers.ts';
 import { DocWeights } from './doc-weights.ts';
-import { type FilteredSearchIndex, rarityOf } from './filtered-index.ts';
+import type { FilteredSearchIndex } from './filtered-index.ts';
 import type { WebSearchFilters } from './options.ts';
 import { matchesTermSequence, type SearchTerm } from './query-language.ts';
+import { rarityOf } from './rarity.ts';
 
 /** One word of the query, or one part of a compound, and what it finds. */
 export interface Wanted {
@@ -47,7 +48,7 @@ export function findTerm(
     isSmall,
   });
   const complete = (wanted: Wanted): Wanted => {
-    wanted.rarity = rarityOf(wanted.found.docs.length, docs.length) / (wanted.isSmall ? 2.5 : 1);
+    wanted.rarity = rarityOf(wanted.found.docs.length, docs.length, wanted.isSmall);
     if (!wanted.isSmall) {
       for (const doc of wanted.found.docs) {
         wanted.around.raise(index.sectionOf[doc] ?? 0, wanted.found.of(doc));
