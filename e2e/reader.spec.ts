@@ -139,7 +139,11 @@ test('the first start begins with the text, not with waiting', async ({ page }) 
 });
 
 test('a first start whose connection breaks off goes on by itself', async ({ page }) => {
-  const broken: ((route: Route) => Promise<void>)[] = [showHotelPage, (route) => route.abort()];
+  const broken: ((route: Route) => Promise<void>)[] = [
+    showHotelPage,
+    (route) => route.fulfill({ status: 503, json: { message: 'Busy' } }),
+    (route) => route.abort(),
+  ];
   let failing = 0;
   await page.route('**/*', (route) =>
     route.request().resourceType() === 'fetch' && broken[failing]
@@ -149,10 +153,10 @@ test('a first start whose connection breaks off goes on by itself', async ({ pag
   await page.goto('/?verse=jhn.3.16', { waitUntil: 'commit' });
   const waiting = page.getByText('Sobald sie wieder da ist, lädt der Bibeltext von selbst weiter.');
   await expect(waiting).toBeVisible();
-  failing = 1;
-  await page.waitForRequest('**/edition-mat-*.json');
-  await expect(waiting).toBeVisible();
-  failing = 2;
+  while (++failing < broken.length) {
+    await page.waitForRequest('**/edition-mat-*.json');
+    await expect(waiting).toBeVisible();
+  }
   await expect(page.locator('#john-3-16')).toBeInViewport({ timeout: 60_000 });
   await expect(page.locator('.bible-screen')).toHaveAttribute('aria-busy', 'false');
 });

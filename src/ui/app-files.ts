@@ -109,7 +109,9 @@ async function download(
   signal?.addEventListener('abort', end);
   let timer = setTimeout(end, patience);
   try {
-    const { body } = await fetch(address, { cache, signal: connection.signal });
+    const { body, ok } = await fetch(address, { cache, signal: connection.signal });
+    // What a server says of its troubles is no file, though it may read like one.
+    if (!ok) return new Uint8Array();
     const pieces: Uint8Array<ArrayBuffer>[] = [];
     const reader = body?.getReader();
     for (let read = await reader?.read(); read && !read.done; read = await reader?.read()) {
