@@ -6,9 +6,11 @@ export const familiarWords = `
   Abendessen: Abendmahl Nachtmahl
   Abgesandte: Gesandte
   Abschied: verabschieden
+  abwischen: wegwischen trocknen
   Abyssos: Abgrund
   achtgeben: aufpassen
   Achtung: ehrbar
+  Acker: Feld
   alle: allzumal allesamt sämtlich
   allein: Einsamkeit
   Allherrscher: Allmächtiger Allgewaltiger
@@ -19,11 +21,14 @@ export const familiarWords = `
   ändern: wechseln
   anfangen: beginnen
   Anführer: Anfänger Urheber Begründer Oberster Herzog
+  angeben: Angeber
   Angehörige: Familie
   angenommen: akzeptieren
+  ängstigen: Angst
   anklagen: beschuldigen verklagen Anschuldigung
   Ankläger: Verkläger
   Ankunft: Wiederkunft Wiederkehr Zukunft Parusie
+  annehmen: akzeptieren
   anrechnen: zurechnen rechnen
   anspucken: anspeien bespucken
   Anstoß: Ärgernis
@@ -33,7 +38,8 @@ export const familiarWords = `
   antworten: entgegnen erwidern
   anvertrauen: betrauen
   Anzahlung: Pfand Angeld Unterpfand
-  arbeiten: schaffen
+  Arbeit: Job
+  arbeiten: schaffen schuften
   Arbeiter: Angestellte
   Arche: Kasten
   Arm: umarmen
@@ -45,15 +51,19 @@ export const familiarWords = `
   aufblicken: emporblicken hochschauen
   aufbrechen: losgehen
   auferweckt: erwecken
+  aufgeben: schmeißen
   aufgeblasen: eingebildet aufblähen
   aufheben: auflösen abschaffen
   aufhören: ablassen
+  aufnehmen: beherbergen
   aufrichten: aufhelfen
+  aufrichtig: ehrlich
   Aufruhr: Aufstand Unruhe Tumult Krawall
   Aufschrift: Überschrift Inschrift
   Aufseher: Bischof Gemeindeleiter
   aufwachen: erwachen
-  Ausdauer: Geduld Standhaftigkeit Beharrlichkeit Ausharren
+  Ausdauer: Geduld Standhaftigkeit Beharrlichkeit Ausharren durchhalten
+  aushalten: durchhalten
   ausliefern: überantworten verraten überliefern hingeben dahingeben preisgeben Verräter
   auslöschen: tilgen
   auspeitschen: geißeln peitschen Peitsche
@@ -63,15 +73,16 @@ export const familiarWords = `
   austreiben: vertreiben exorzieren
   ausziehen: entkleiden
   Barabbas: Barrabas
-  bauen: erbauen
+  bauen: erbauen errichten
   Bauleute: Bauarbeiter
   Beben: Erdbeben
   Becher: Kelch
   bedrängen: bedrücken
-  Bedrängnis: Trübsal Drangsal Angst Not
+  Bedrängnis: Trübsal Drangsal Angst Not Leid Probleme Schwierigkeiten
   Beelzebul: Beelzebub Belzebub
   Befehlshaber: Kommandant Offizier
   befreien: erlösen
+  begehren: wollen
   Begierde: Lust Lüste Leidenschaft Gier begehren
   begraben: beerdigen bestatten Beerdigung
   Beiname: Zuname
@@ -79,15 +90,18 @@ export const familiarWords = `
   Beistand: Tröster Fürsprecher Anwalt
   bekannt: kund
   bekennen: gestehen zugeben
+  bekommen: kriegen
   belügen: anlügen
   bemühen: streben
-  bereit: rüsten
+  bereit: rüsten vorbereitet
+  bereiten: vorbereiten
   bereuen: gereuen Reue reumütig
   Berg: Gebirge
   Bergland: Gebirge
   Beröa: Berea
   berühren: anrühren betasten rühren anfassen antasten
   beschämen: zuschanden
+  beschenken: schenken
   beschimpfen: schmähen schelten beleidigen verspotten
   beschließen: entscheiden
   beschmutzen: beflecken befleckt
@@ -96,15 +110,17 @@ export const familiarWords = `
   besonnen: mäßig nüchtern vernünftig
   bestimmen: verordnen
   bestrafen: strafen Strafe
+  beten: Gebet
   betrinken: berauschen saufen betrunken besaufen
   Betrug: Schwindel
-  betrügen: schwindeln
-  betrunken: trunken
+  betrügen: schwindeln reinlegen
+  betrunken: trunken besoffen
   Betsaida: Bethsaida
   betteln: Bettler
   beurteilen: untersuchen
   bewahren: behüten
   Bewohner: Erdkreis
+  bezahlen: zahlen
   bezeugen: Zeugnis
   Bild: Ebenbild
   bitten: flehen ersuchen
@@ -114,11 +130,13 @@ export const familiarWords = `
   Blüte: Blume
   Blutungen: Blutfluss
   Boot: Schiff Schifflein Kahn Fischerboot
-  böse: arg übel
+  böse: arg übel schlimm gemein fies
+  Böses: Schlimmes
   Bosheit: Untugend Schalkheit
   Botschaft: Kunde
   Brauch: Gebräuche Sitte
   brauchen: bedürfen Bedürfnis Notdurft bedarf benötigen
+  Brot: Essen
   Bruder: Geschwister
   Brunnen: Wasserstelle
   Buch: Büchlein Schriftrolle
@@ -136,10 +154,10 @@ export const familiarWords = `
   darbringen: opfern
   Demut: Niedrigkeit Niedriggesinntheit Bescheidenheit
   demütig: niedrig bescheiden
-  Denar: Groschen Silberling
+  Denar: Groschen Silberling Münze
   Denken: Gemüt Vernunft
   denken: gesinnt Sinn sinnen trachten gedenken
-  Dieb: Einbrecher
+  Dieb: Einbrecher klauen
   Diener: Knecht Diakon Helfer bedienen dienstbar Hausknecht
   Dienerin: Magd
   Dorf: Flecken
@@ -147,17 +165,21 @@ export const familiarWords = `
   Dornbusch: Busch
   Dornen: Dornenkrone
   Drache: Ungeheuer
-  Drachme: Groschen
+  Drachme: Groschen Münze
   draußen: außerhalb
   Duft: Geruch Wohlgeruch
   dumm: töricht
+  Dunkel: finster
   dunkel: Dunkelheit
   durchbohren: zerstechen
-  Durst: durstig
+  durchstehen: durchhalten
+  Durst: durstig trinken
+  dürsten: durstig
   durstig: dürsten
   ebenso: desgleichen gleichermaßen
   Ehebruch: ehebrechen fremdgehen untreu Affäre
   Ehre: Ruhm Preis Verherrlichung Anerkennung
+  ehrlich: aufrichtig
   Eid: Schwur
   Eifer: Fleiß Munterkeit
   eifersüchtig: eifern neidisch
@@ -166,6 +188,7 @@ export const familiarWords = `
   einig: Einheit Einigkeit
   einige: etliche manche
   einladen: laden
+  einsam: allein
   einsammeln: sammeln zusammenlesen
   einsetzen: ernennen
   einst: weiland
@@ -188,20 +211,24 @@ export const familiarWords = `
   Erbarmen: Barmherzigkeit barmherzig begnadigen
   Erbe: ererben Erbschaft Erbteil
   Erde: Boden Erdboden
+  ergreifen: packen schnappen
   Erinnerung: Gedächtnis Angedenken Andenken
   erkennen: wiedererkennen
   erklären: deuten
   erlauben: gestatten
-  erlaubt: gestattet
+  erlaubt: gestattet dürfen
   Erlösung: Befreiung
   ermahnen: mahnen ermuntern
   ermorden: morden
-  ermutigen: ermahnen ermuntern trösten
+  ermutigen: ermahnen ermuntern trösten Mut
   Ermutigung: Ermahnung Zuspruch Ermunterung Trost
-  erschrecken: bestürzt entsetzen
+  erschrecken: bestürzt entsetzen Angst
+  erschüttern: durcheinanderbringen verunsichern
   ertragen: aushalten dulden erdulden
   ertrinken: ersaufen versinken untergehen
+  erwählen: aussuchen auswählen ausgesucht
   erwählt: auserkoren auserwählt
+  erzählen: berichten
   erziehen: züchtigen
   Erzieher: Zuchtmeister
   Erziehung: Züchtigung Zucht
@@ -209,14 +236,19 @@ export const familiarWords = `
   essen: speisen schmausen verspeisen
   Eunuch: Kämmerer Verschnittener Hofbeamter
   Evangelium: Frohbotschaft Heilsbotschaft Botschaft
-  ewig: ewiglich unendlich
-  Ewigkeit: ewiglich
+  ewig: ewiglich unendlich immer
+  Ewigkeit: ewiglich immer
+  Fackel: Licht
   fade: kraftlos
   Falle: Fallstrick Schlinge
   fallen: straucheln Fehltritt
   fasten: Fastenzeit
   fehlen: Mangel mangeln
   feiern: lustig Party
+  Feigheit: feige Angsthase
+  Feind: Gegner
+  Feld: Acker Wiese
+  Fels: Stein
   felsig: steinig
   Fessel: Bande
   Fest: Feier
@@ -230,22 +262,23 @@ export const familiarWords = `
   Finsternis: Dunkel Dunkelheit verfinstern
   Flecken: unbefleckt
   Fleisch: Natur
+  fliehen: abhauen weglaufen davonlaufen flüchten
   Flöte: pfeifen
   Flötenspieler: Pfeifer
   Fluch: verwünschen
   Flut: Sintflut Sündflut Überschwemmung
   folgen: nachfolgen Nachfolge
   fortholen: entrücken Entrückung
-  Frau: Weib Gattin
+  Frau: Weib Gattin Ehefrau
   frei: ledig
   freigelassen: losgelassen
   freilassen: losgeben loslassen losgelassen freigelassen freigeben
   Freimut: Zuversicht Freudigkeit freudig
   freisprechen: rechtfertigen
-  Fremder: Gast Ausländer Fremdling Pilger obdachlos
+  Fremder: Gast Ausländer Fremdling Pilger obdachlos Flüchtling
   Freude: Wonne Jubel
-  freuen: fröhlich frohlocken froh glücklich
-  freundlich: gütig
+  freuen: fröhlich frohlocken froh glücklich Spaß
+  freundlich: gütig nett lieb
   froh: fröhlich
   Frucht: Gewächs
   führen: leiten
@@ -253,14 +286,17 @@ export const familiarWords = `
   Fundament: Grund Grundlage
   Furcht: Angst Schrecken
   furchtbar: schrecklich
+  fürchten: Angst ängstlich
   Futterkrippe: Krippe
-  Gabe: Geschenk
+  Gabe: Geschenk Talent Begabung
   Garten: Gärtner
   Gast: Herberge beherbergen
   Gastraum: Herberge
+  gebären: Baby
   geben: schenken verleihen
+  Gebet: beten
   Gebiet: Grenze Gegend
-  Gebieter: Herrscher
+  Gebieter: Herrscher Chef
   Gebot: Befehl Vorschrift
   Geburt: Niederkunft
   Geburtstag: Geburtstagsfeier
@@ -292,28 +328,32 @@ export const familiarWords = `
   gepriesen: gelobt gebenedeit
   gerecht: rechtfertigen fromm Rechtfertigung
   Gerede: Klatsch Tratsch Geschwätz
+  Gericht: Strafe
   Gerichtsdiener: Amtsdiener
-  gering: niedrig
+  gering: niedrig unwichtig
   geschaffen: erschaffen
   geschehen: begeben
   Geschwür: Schwäre
   Gesetzeskundiger: Schriftgelehrter
   Gesetzloser: Übeltäter
+  Gesetzlosigkeit: Unrecht Ungerechtigkeit
   Gesicht: Angesicht Antlitz
-  Gesinnung: einträchtig Eintracht
-  gesund: genesen heil Gesundheit
+  Gesinnung: einträchtig Eintracht Einstellung Haltung
+  gesund: genesen heil Gesundheit geheilt Heilung
   Gethsemane: Getsemani
   getünchte: übertünchte
   Gewalt: gewalttätig
-  Gewand: Kleid Mantel
+  gewaltig: riesig
+  Gewand: Kleid Mantel Klamotten Kleidung Kleider
   Gewissen: Bewusstsein
   gießen: begießen ausgießen
+  Glanz: strahlen
   Glaube: Vertrauen
-  glauben: vertrauen
+  glauben: vertrauen gläubig
   gleich: ähnlich
   glücklich: Glück
   Gnade: Gunst Huld gnädig
-  Gnadengabe: Charisma
+  Gnadengabe: Charisma Talent Begabung Geistesgabe
   Golgotha: Schädelstätte Golgata Golgatha
   Gottesfurcht: Gottseligkeit Frömmigkeit
   gottesfürchtig: gottselig fromm
@@ -321,8 +361,10 @@ export const familiarWords = `
   Götze: Abgott
   Götzenbild: Götze Abgott Statue
   Grab: Gruft Grabstätte beerdigt
+  Gras: Wiese
   Gräuel: Abscheu Scheußlichkeit
   Groll: Verbitterung
+  groß: riesig
   großzügig: freigebig
   Grund: Ursache
   Grundlegung: Gründung
@@ -330,8 +372,9 @@ export const familiarWords = `
   Gunst: Gnade Wohlgefallen
   gut: fein beste
   Güte: Freundlichkeit
-  gütig: freundlich
+  gütig: freundlich nett
   Habgier: Geiz Habsucht Geldgier Gier geizig
+  habgierig: gierig geizig
   Hades: Totenreich Unterwelt Hölle
   Häkchen: Strichlein Tüttel Jota
   halten: bewahren
@@ -340,22 +383,26 @@ export const familiarWords = `
   Handwerker: Künstler
   Hannas: Annas
   Hartherzigkeit: Herzenshärtigkeit
+  hassen: verabscheuen
   Hauptmann: Zenturio Centurio Offizier
-  Haus: Hausgenosse
+  Haus: Hausgenosse Zuhause daheim
+  Hausgenossen: Familie
   Hausherr: Hausvater Hauswirt
   hebräisch: aramäisch
   Heck: Hinterschiff Hinterteil
   Heerscharen: Zebaoth Sabaoth
   Heiden: Nationen
-  heilen: genesen
+  heilen: genesen gesund
   Heiligtum: Tempel
   Heimat: Vaterland Vaterstadt Zuhause
   Heimatstadt: Vaterstadt Vaterland
+  heimkehren: heimkommen
   heimlich: insgeheim geheim
   heiraten: freien Ehe
   heiß: warm
   Henne: Huhn Hühner
-  herabkommen: herniederkommen niedersteigen
+  herabkommen: herniederkommen niedersteigen runterkommen
+  herauskommen: rauskommen
   Herr: Jahwe Jehova
   Herrlichkeit: Klarheit Glanz Pracht
   Herrschaft: regieren Regierung
@@ -364,22 +411,31 @@ export const familiarWords = `
   heucheln: ungeheuchelt
   Heuchler: scheinheilig heucheln
   hinabführen: hinunterführen
-  hineingehen: eingehen einziehen
+  hinabsteigen: runtergehen runterkommen
+  hinaufsteigen: raufgehen hochsteigen raufklettern klettern
+  hinausgehen: rausgehen
+  hinauswerfen: rauswerfen rausschmeißen wegschicken
+  hineingehen: eingehen einziehen reingehen
   hineinkommen: eingehen
   hinterlistig: Arglist
+  Hirte: Schäfer
+  Hochmut: Arroganz
   hochmütig: stolz arrogant Stolz Hochmut
   Hohepriester: Hohenpriester Hoherpriester Hohenpriesters
   Höhle: Grube
   holen: abholen
+  hören: zuhören
   Hosanna: Hosianna
   Hülle: Decke
   Hund: Hündlein
   Hunger: hungrig hungern hungerte
+  hungern: hungrig
   Hungersnot: Teuerung
+  hungrig: Hunger
   Hure: Buhlerin Prostituierte
   immer: allezeit stets allewege allzeit
   innen: inwendig
-  irreführen: verführen Verführer
+  irreführen: verführen Verführer reinlegen hereinlegen
   Isai: Jesse
   Isebel: Jezabel
   Ja: bejahen
@@ -391,7 +447,7 @@ export const familiarWords = `
   jubeln: frohlocken
   Jude: jüdisch
   jung: Jüngling
-  Junge: Knabe Jüngling
+  Junge: Knabe Jüngling Bub
   Jünger: Schüler
   Jungfrau: Brautjungfer
   Kaiser: Cäsar
@@ -399,12 +455,15 @@ export const familiarWords = `
   kaufen: einkaufen
   Kennzeichen: Malzeichen
   Kilikien: Zilizien
-  Kind: Baby
+  Kind: Baby Säugling
   Kinder: Kindlein Söhne Nachwuchs
   klagen: wehklagen jammern
-  Kleid: Rock Mantel
+  Kleid: Rock Mantel Klamotten
+  klein: winzig
   kleingläubig: zweifeln
+  Kleingläubiger: zweifeln
   klug: schlau weise
+  Knie: niederknien
   Knüppel: Stange Knittel
   Königsherrschaft: Reich Himmelreich Gottesreich Königreich
   können: vermögen
@@ -414,6 +473,7 @@ export const familiarWords = `
   Kornelius: Cornelius
   Körper: Leib
   kostbar: köstlich teuer
+  Kraft: stark Stärke
   krank: schwach
   Kranker: Siecher
   Krankheit: Gebrechen Seuche
@@ -423,12 +483,12 @@ export const familiarWords = `
   lachen: verlachen
   Lade: Bundeslade
   Lamm: Lämmlein
-  Lampe: Kerze Leuchte Öllampe
+  Lampe: Kerze Leuchte Öllampe Licht
   Land: Landschaft
   Lanze: Speer
   Last: beladen Bürde
   Lästerung: Gotteslästerung Blasphemie
-  laufen: eilen
+  laufen: eilen rennen
   Leben: Seele
   leben: wandeln Wandel
   Lebewesen: Wesen
@@ -442,28 +502,31 @@ export const familiarWords = `
   Leinenbinden: Leintücher Leichentuch
   Leinentuch: Leinwand
   leiten: vorstehen Vorsteher
-  Lepton: Scherflein Heller Pfennig
-  leuchten: scheinen
+  Lepton: Scherflein Heller Pfennig Münze
+  leuchten: scheinen strahlen glänzen
   leugnen: verleugnen
-  lieben: liebhaben
+  Leute: Menschen
+  lieben: liebhaben mögen gernhaben
   Lob: Preis Lobpreis
   loben: lobsingen
   Lobgesang: Loblied
-  Lohn: Sold Belohnung
+  Lohn: Sold Belohnung Gehalt Bezahlung
   Los: würfeln Würfel verlosen
   Lösegeld: Erlösung
   loskaufen: erkaufen
-  lügen: schwindeln
+  lügen: schwindeln anlügen
+  Lügner: lügen
   Luxus: Üppigkeit
   Macht: Gewalt Obrigkeit
   Mächte: Fürstentum Obrigkeit
   Machthaber: Regierung Obrigkeit Mächtige Regierende
   mächtig: gewaltig
   Machttat: Wundertat Wunder
-  Mädchen: Mägdlein
+  Mädchen: Mägdlein Tochter
   Magier: Sterndeuter
   Mahl: Abendmahl Abendessen Gastmahl Hochzeitsmahl Mahlzeit
   Malta: Melite
+  Mann: Ehemann
   Mantel: Umhang
   Marktplatz: Markt
   Martha: Marta
@@ -471,6 +534,7 @@ export const familiarWords = `
   meinen: dünken wähnen
   Melchisedek: Melchisedech
   Menge: Volksmenge Volk Haufen Schar Gedränge Menschenmenge
+  Mensch: Leute
   Milde: Gelindigkeit
   Mine: Pfund
   Mitarbeiter: Gehilfe
@@ -481,13 +545,15 @@ export const familiarWords = `
   Mittler: Vermittler
   Mörder: Totschläger
   Morgen: frühmorgens
-  müde: ermüden erschöpft schlapp
+  müde: ermüden erschöpft schlapp aufgeben
   Mühe: Mühsal
   mühen: arbeiten mühselig plagen
   murren: schimpfen meckern nörgeln
   Mut: getrost mutig tapfer
+  Mutter: Mama
   Myriaden: zehntausend
   Mythen: Fabel Märchen
+  nachahmen: Vorbild
   Nachkomme: Same
   Nachkommen: Nachfahren
   Nächster: Mitmensch
@@ -528,7 +594,7 @@ export const familiarWords = `
   Pferd: Ross
   Plan: Ratschluss
   Posaune: Trompete
-  prahlen: angeben
+  prahlen: angeben Angeber
   Prätorium: Richthaus
   Preis: Siegespreis
   preisen: loben rühmen lobpreisen verherrlichen
@@ -538,40 +604,45 @@ export const familiarWords = `
   Proselyt: Judengenosse
   Prostituierte: Hure Dirne
   prüfen: erproben
-  Prüfung: Anfechtung Versuchung
+  Prüfung: Anfechtung Versuchung Schwierigkeiten
   Quadrans: Pfennig Heller
   Qual: Pein peinigen Marter
   quälen: peinigen plagen martern
   Quaste: Saum
   Quelle: Brunnen
   Quirinius: Cyrenius
-  Rat: Synedrium
-  rauben: stehlen
+  Rat: Synedrium Ratschlag
+  rauben: stehlen klauen
   Räuber: Mörder Dieb Bandit
   Räucherwerk: Rauchwerk Weihrauch
   Rechenschaft: verantworten
-  reden: sprechen
+  reden: sprechen quatschen
   Regen: Platzregen regnen
   reich: wohlhabend
   Reichtum: reich Schätze
-  rein: keusch lauter reinigen
+  rein: keusch lauter reinigen sauber
   Reinheit: Keuschheit
+  reinigen: sauber
   Reise: verreisen
+  rennen: laufen
   retten: erretten selig helfen erlösen
   Retter: Heiland Erretter Erlöser
   Rettung: Heil Seligkeit Errettung
   Rhegion: Rhegium
+  richten: urteilen verurteilen
+  Richter: Gericht
   Riemen: Schuhriemen
   Römer: römisch
   rufen: schreien
   Ruhe: erquicken ausruhen Pause Erholung Rast
   ruhen: erquicken rasten
-  rühmen: prahlen
+  rühmen: prahlen angeben
   Rüsttag: Freitag
   Rüstung: Waffenrüstung
-  Saat: Samen
+  Saat: Samen aussäen
   Sache: Angelegenheit
-  sagen: sprechen
+  säen: aussäen pflanzen
+  sagen: sprechen erzählen
   Salböl: Salbe Nardenöl
   Samariter: Samaritaner
   sammeln: häufen Sammlung Kollekte
@@ -583,13 +654,15 @@ export const familiarWords = `
   satt: sättigen
   Säufer: Weintrinker
   Schädelort: Schädelstätte
-  Schaden: schädigen
+  Schaden: schädigen kaputt
+  Schaf: Lamm
   Schale: Schüssel Platte
   Schande: Schmach
   Schatz: Reichtum
+  schauen: gucken anschauen
   Scheffel: Kornmaß
   Scheidungsurkunde: Scheidebrief Scheidung
-  schenken: geben
+  schenken: geben Geschenk
   Scheune: Speicher
   schicken: senden
   Schiff: Schiffbruch
@@ -598,27 +671,35 @@ export const familiarWords = `
   schlafen: schlummern
   schlagen: Streich hauen verprügeln prügeln
   Schlange: Otter Viper Natter
-  schlecht: übel
+  schlecht: übel schlimm
   Schmerz: Pein Traurigkeit Gram
+  Schmutz: Dreck
   schnell: eilend geschwind
   schön: lieblich
   schonen: verschonen
   Schöpfung: Kreatur Geschöpf
-  schreien: rufen
+  schreien: rufen brüllen
   Schrift: Bibel
   Schuld: Verschulden
-  schuldig: Pflicht
+  schulden: schuldig
+  schuldig: Pflicht Schulden
+  Schuldner: Schulden
   schwach: Schwachheit
   Schwäche: Schwachheit
-  schweigen: schweigsam
+  schwanger: Baby Schwangerschaft
+  schweigen: schweigsam still
   Schwein: Sau Säue
   Schweine: Säue Sau
   Schwester: Geschwister
+  Schwierigkeit: Problem
   schwören: Schwur
-  See: Meer
+  See: Meer Wasser
   Seele: Leben
   Seeleute: Matrose Schiffsleute Matrosen
   seelisch: natürlich
+  Segen: segnen
+  segnen: Segen
+  sehen: gucken schauen anschauen
   Selbstbeherrschung: Enthaltsamkeit Keuschheit Mäßigung
   Selbstsucht: Streitsucht
   selig: glückselig glücklich
@@ -627,11 +708,11 @@ export const familiarWords = `
   siegen: überwinden besiegen überwunden
   Siegeskranz: Krone Siegerkranz
   Siegespreis: Kampfpreis
-  Silberstück: Silberling
+  Silberstück: Silberling Münze
   Silberstücke: Silberlinge
   Siloah: Schiloach
   singen: lobsingen
-  Sklave: Knecht Leibeigener
+  Sklave: Knecht Leibeigener Angestellter
   Sklaverei: Knechtschaft
   Sklavin: Magd
   sogleich: alsbald sofort
@@ -653,29 +734,37 @@ export const familiarWords = `
   Stab: Zepter Wanderstab
   Stadtrichter: Hauptleute
   Stammvater: Erzvater Patriarch
+  standhalten: durchhalten
+  stark: Kraft
   Statthalter: Landpfleger Landvogt Prokurator Gouverneur
   staunen: verwundern entsetzen
-  sterben: umkommen
+  stehlen: klauen
+  steigen: klettern
+  sterben: umkommen tot
   Sterndeuter: Weiser Magier
-  Steuer: Zins Abgabe Abgaben
+  Steuer: Zins Abgabe Abgaben Zoll
   stiften: Friedfertiger Friedensstifter
+  still: ruhig
   Stillende: Säugende
+  Stimme: Ruf
   Stock: Rute
+  stolpern: hinfallen straucheln stürzen
   Strafe: Pein
   Straße: Gasse
   strecken: recken
-  Streit: Zank Hader Zwietracht zanken
-  streiten: zanken diskutieren
+  Streit: Zank Hader Zwietracht zanken Krach Zoff Auseinandersetzung
+  streiten: zanken diskutieren zoffen
   Strick: Seil
   Stück: Brocken
   stumm: sprachlos taubstumm
   Stummer: sprachlos
   Stunde: Uhr
-  Sturm: Ungewitter Unwetter
+  Sturm: Ungewitter Unwetter Gewitter
   suchen: trachten
   Sühne: Versöhnung
   Sühneort: Gnadenstuhl
-  Sünde: Schuld Missetat
+  Sünde: Schuld Missetat Fehler
+  sündigen: Fehler
   Synagoge: Schule Judenschule
   Synagogenvorsteher: Schulobersten Synagogenleiter
   Tabitha: Tabea
@@ -696,32 +785,34 @@ export const familiarWords = `
   Torheit: Dummheit
   töricht: närrisch Narr Tor dumm
   Tosen: Brausen
+  tot: gestorben
   Tote: Verstorbene
   töten: umbringen ermorden Mord erschlagen
   tragen: schleppen
   Tragkorb: Korb
   Trauer: Traurigkeit Betrübnis
-  trauern: leidtragend
+  trauern: leidtragend weinen
   traurig: betrübt
-  trennen: scheiden
-  treu: getreu
+  trennen: scheiden auseinanderreißen auseinanderbringen
+  treu: getreu zuverlässig ehrlich
   Trost: Tröstung
   trösten: ermutigen
   Tuch: Windel
+  tun: machen handeln anstellen
   Tür: Pforte
   Tyrus: Tyros
   überall: allenthalben
-  überheblich: hoffärtig hochmütig stolz Hoffart Hochmut eingebildet
+  überheblich: hoffärtig hochmütig stolz Hoffart Hochmut eingebildet arrogant Angeber
   Überlieferung: Satzung Tradition
   überreden: bereden
   übersetzen: verdolmetschen
   überwältigt: entsetzt
   Umgebung: Umgegend
   umhauen: abhauen
-  umkehren: bekehren
+  umkehren: bekehren umdrehen
   umkommen: verderben
   Umstehender: Dabeistehender
-  unablässig: Unterlass
+  unablässig: Unterlass ständig dauernd pausenlos
   unbeschnitten: Vorhaut
   Unbeschnittenheit: Vorhaut
   unergründlich: unausforschlich unerforschlich
@@ -739,6 +830,10 @@ export const familiarWords = `
   unverhüllt: aufgedeckt
   Unzucht: Hurerei Hurer Unmoral
   Urteil: Gericht
+  Vater: Papa
+  verändern: ändern
+  verbieten: Verbot
+  verbinden: zusammenbringen
   verbrauchen: verzehren
   Verbrecher: Übeltäter Schächer
   verbunden: zusammengefügt
@@ -749,9 +844,9 @@ export const familiarWords = `
   verflucht: Anathema
   vergänglich: verweslich
   Vergänglichkeit: Verweslichkeit
-  vergeben: erlassen verzeihen Verzeihung
+  vergeben: erlassen verzeihen Verzeihung entschuldigen
   Vergebung: Erlassung
-  vergehen: verschwinden
+  vergehen: verschwinden kaputt
   vergelten: heimzahlen Rache rächen
   verhaften: Verhaftung
   verhärtet: verstockt
@@ -762,25 +857,26 @@ export const familiarWords = `
   verklagen: Prozess
   verkrüppelt: verstümmelt
   Verkrüppelter: Krüppel
-  verkünden: predigen Predigt
+  verkünden: predigen Predigt erzählen weitersagen
   Verkündigung: Predigt
-  verlassen: zurücklassen Stich alleingelassen
+  verlassen: zurücklassen Stich alleingelassen abhauen
   verleumden: nachreden
   verlieren: verlorengehen
   vernichten: vertilgen
   Versammlung: Gemeinde Kirche Gemeine
   verschwenden: verprassen vergeuden
-  verspotten: auslachen
+  verspotten: auslachen verarschen
   versprechen: zusagen
   Verstand: Vernunft Einsicht Klugheit
   verstecken: verbergen
+  verstummen: still
   versuchen: Anfechtung
   verteidigen: verantworten Verantwortung
   vertrauen: Zuversicht
   verurteilen: verdammen
   Verurteilung: Verdammnis Verdammung
   Verwalter: Haushalter
-  verwandeln: verklären Verklärung umgestalten Verwandlung
+  verwandeln: verklären Verklärung umgestalten Verwandlung ändern verändern
   verwandt: Familie
   Verzückung: Entzückung
   vielfältig: mannigfaltig
@@ -799,11 +895,15 @@ export const familiarWords = `
   vorwerfen: beschuldigen
   wach: wachsam
   wachen: aufpassen wachsam
-  wachsen: gedeihen Wachstum
+  wachsen: gedeihen Wachstum größer
   wagen: erkühnen
+  Wahrheit: wahr ehrlich
   Wahrlich: Amen
+  Waise: Waisenkind
   Wange: Backe
   Weg: Straße Pfad
+  weggehen: abhauen verschwinden
+  wegschicken: fortschicken
   Wehen: Geburtswehen
   Weihrauch: Räucherwerk
   Weinbauer: Weingärtner Winzer
@@ -813,17 +913,20 @@ export const familiarWords = `
   Weisheit: Klugheit
   Welt: Erde
   wenig: Kleinigkeit
+  werfen: schmeißen schleudern
+  Werk: Tat Taten
   widersetzen: widerstehen
   wiederkommen: Wiederkunft zurückkommen
   Wille: Absicht
   willkommen: angenehm
   Wind: Sturm
   wirken: wirksam
+  Witwe: verwitwet
   Woche: wöchentlich
   Wohlgefallen: gefallen
   wohlriechend: Spezerei
   wohnen: nisten
-  Wohnung: Zuhause
+  Wohnung: Zuhause Zimmer
   Wort: Spruch
   Wunde: Wundmale Verletzung
   Wüste: Wüstenei Einöde
@@ -835,7 +938,7 @@ export const familiarWords = `
   zeigen: weisen
   Zeitalter: Weltzeit Welt
   Zelt: Hütte Stiftshütte
-  zerstören: abbrechen zerbrechen
+  zerstören: abbrechen zerbrechen kaputt kaputtmachen
   Zerstreuung: Diaspora
   Zeus: Jupiter
   Ziege: Bock Böcklein
@@ -844,10 +947,13 @@ export const familiarWords = `
   zornig: Zorn wütend ärgerlich sauer
   züchtigen: strafen
   zufrieden: Zufriedenheit genügsam
-  zugrunde: verlorengehen verderben
+  zugrunde: verlorengehen verderben kaputt
+  zuhören: hören
   Zunge: Zungenrede
+  zurückkehren: zurückkommen heimkommen
   zurückzahlen: zurückgeben
   zusammen: samt
+  Zusammenkommen: Gottesdienst Versammlung
   Zutritt: Zugang
   zweifeln: kleingläubig
   Zwilling: Didymus

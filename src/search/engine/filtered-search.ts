@@ -8,7 +8,7 @@ import {
   type ParsedSearchQuery,
   parseSearchQuery,
 } from './query-language.ts';
-import { readQuestion, subjectOf } from './questions.ts';
+import { asksFor, readQuestion, subjectOf } from './questions.ts';
 import { rankDocs } from './ranking.ts';
 import { spelledAsKnown, topicShare } from './topic-share.ts';
 import { rankVersesByTopics } from './topics.ts';
@@ -75,6 +75,7 @@ function searchIntelligently(
   const share = topicShare(index, asked, filters.priority, {
     ...fit,
     isAbout,
+    isFact: subject === query && asksFor(typed),
     subject: subjectOf(normalizedQueryWords(parsed).split(' ')),
   });
   return {

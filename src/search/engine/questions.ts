@@ -12,6 +12,11 @@ export function isQuestion([first = '', second = '']: readonly string[]): boolea
   return first === 'wieviel' || verb.test(first) || (asking.test(first) && verb.test(second));
 }
 
+/** Whether words begin as a question does. */
+export function asksFor([first = '']: readonly string[]): boolean {
+  return asking.test(first);
+}
+
 /** Whether words are more than anybody types for a subject, and ask nothing. */
 export function isSentence(words: readonly string[]): boolean {
   return words.length > longestSubject && !asking.test(words[0] ?? '') && !isQuestion(words);

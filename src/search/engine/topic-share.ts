@@ -6,7 +6,7 @@ import type { FilteredSearchIndex } from './filtered-index.ts';
 import type { WebSearchFilters } from './options.ts';
 import { isSentence } from './questions.ts';
 import type { RankedDocs } from './ranking.ts';
-import { explainedBy, nameScore, scoreTopics } from './topics.ts';
+import { explainedBy, nameScore, phraseScore, scoreTopics } from './topics.ts';
 
 /** How well the verses fit what is asked. */
 interface Fit extends Pick<RankedDocs, 'isQuotation' | 'isLiteral' | 'coverage'> {
@@ -14,6 +14,8 @@ interface Fit extends Pick<RankedDocs, 'isQuotation' | 'isLiteral' | 'coverage'>
   subject: readonly string[];
   /** It asks what is said about that. */
   isAbout: boolean;
+  /** It asks for a fact, not where some words stand. */
+  isFact: boolean;
 }
 
 /** How much the topic counts against the words. */
@@ -31,7 +33,7 @@ export function topicShare(
   index: FilteredSearchIndex,
   query: string,
   priority: WebSearchFilters['priority'],
-  { isQuotation, isLiteral, coverage, subject, isAbout }: Fit,
+  { isQuotation, isLiteral, coverage, subject, isAbout, isFact }: Fit,
 ): number {
   if (priority === 'balanced' && isLiteral && !isAbout) return 0;
   const topics = scoreTopics(query);
@@ -41,6 +43,7 @@ export function topicShare(
   const isStrange = topics.some(({ words }) => words.some((word) => !isKnown(index, word)));
   const isAsked =
     coverage < leastCoverage ||
+    (isFact && explained >= leastCoverage && topics.some(({ score }) => score >= phraseScore)) ||
     (!isSentence(query.split(' ')) &&
       (isStrange || (explained === 1 && (isAbout || !isQuotation || coverage < 1))));
   const isQuestion = isAsked && priority !== 'words' && explained >= 1 / 2;

@@ -29,6 +29,9 @@ interface TopicVerseScore {
 /** What a passage's own name counts, so that its verses go before all others. */
 export const nameScore = 10;
 
+/** What a topic counts of which several words stand together in the question. */
+export const phraseScore = 3;
+
 /** A topic that a question touches. */
 interface TopicMatch {
   topic: SearchTopic;
@@ -61,7 +64,7 @@ function findTopics(query: string): TopicMatch[] {
   const subject = subjectOf(compared);
   const everyday = findEverydayTopics(compared).map(({ topic, words, isPhrase }) => {
     const isAll = isPhrase && subject.every((word) => words.includes(word));
-    return { topic, score: isAll ? nameScore : isPhrase ? 3 : words.length, words };
+    return { topic, score: isAll ? nameScore : isPhrase ? phraseScore : words.length, words };
   });
   const found = [...named, ...scored((word, wanted) => word === wanted), ...everyday];
   if (found.length === 0) found.push(...scored(isPartOfCompound));
@@ -197,7 +200,7 @@ function scoreTopic(
     for (const word of phrase ? [] : words) {
       if ((prefix && word.startsWith(text)) || isEqual(word, text)) found.push(word);
     }
-    if (found.length > known) score += phrase ? 3 : 1;
+    if (found.length > known) score += phrase ? phraseScore : 1;
   }
   return score === 0
     ? none
