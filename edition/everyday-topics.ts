@@ -493,7 +493,8 @@ export const everydayTopics = `
   Wer nicht glaubt: menschen/leute nicht glauben, ungläubige was/passiert/kommen, atheisten
     was/passiert/kommen
     = jhn 3,18; jhn 3,36; mrk 16,16; 2th 1,9
-  Glauben in der Familie: familie/mann/frau/ehemann/ehefrau/kinder/freunde nicht gläubig,
+  Glauben in der Familie: familie/mann/frau/ehemann/ehefrau/kinder/freunde nicht
+    gläubig/glaubt/glauben,
     ungläubiger/ungläubige partner/mann/frau/ehepartner
     = 1co 7,13; 1co 7,14; 1pe 3,1; act 16,31
   Karfreitag: karfreitag was/geschah/passierte
@@ -623,4 +624,164 @@ export const everydayTopics = `
     = 1pe 5,8; eph 6,11; jas 4,7; jhn 8,44
   Nicht richten: nicht richten/verurteilen, richten verboten
     = mat 7,1; luk 6,37; rom 14,13; jas 4,12
+  Streit um das Erbe: erbstreit, erbschaftsstreit, erbengemeinschaft, streit/streiten/streitet/ärger
+    erbe/erbschaft, testament schreiben
+    = luk 12,13; luk 12,15; luk 12,14
+  Schlecht über andere reden: lästern, lästereien, tratschen, klatsch tratsch, hinter rücken reden,
+    gerüchte, üble nachrede, verleumdung, schlecht über andere/menschen reden
+    = jas 4,11; eph 4,29; 2co 12,20; 1pe 2,1; tit 3,2
+  Die Kirche verlassen: kirche austreten/verlassen/enttäuscht, kirche/gemeinde wechseln/streit,
+    enttäuscht von kirche/gemeinde
+    = heb 10,25; mat 18,15; eph 4,3; 1co 1,10
+  Jung sein und glauben: jugend, jugendliche, jugendlicher, junge menschen/leute/christen, teenager
+    glaube/glauben
+    = 1ti 4,12; 2ti 2,22; 1jn 2,14; 1pe 5,5; tit 2,6
+  Ein Kind verlieren: fehlgeburt, totgeburt, kind/baby/kinder verloren/gestorben, kindstod
+    = rev 21,4; 2co 1,4; mat 18,10; mrk 10,14; jhn 16,22
+  Ehelos leben: nicht heiraten, heiraten oder nicht, besser ledig/unverheiratet, heiraten paulus
+    = 1co 7,8; 1co 7,1; 1co 7,38; 1co 7,32; 1co 7,9
+  Heiraten: heiraten erlaubt/soll/muss, warum heiraten, heirat
+    = 1co 7,2; heb 13,4; mat 19,5; 1co 7,9; eph 5,31
+  Die Wache am Grab: grab bewacht/bewachen/wache/wächter/soldaten/versiegelt
+    = mat 27,65; mat 27,66; mat 28,4; mat 28,11
+  Wer Jesus begrub: jesus kreuz abgenommen/genommen/heruntergenommen/runtergenommen
+    = mat 27,59; jhn 19,38; mrk 15,46; luk 23,53
+  Was Christen nicht essen: blut essen/trinken darf/verboten/erlaubt/christ/soll, ersticktes, essen
+    verboten/erlaubt
+    = act 15,20; act 15,29; rom 14,14; 1ti 4,4; act 10,15
+  Wo Johannes die Offenbarung sah: patmos, johannes offenbarung wo/insel/bekam/bekommen/empfangen,
+    offenbarung wo/insel geschrieben
+    = rev 1,9; rev 1,1
+  Was Amen bedeutet: was bedeutet/heißt/ist amen
+    = 2co 1,20; rev 3,14; 1co 14,16
+  Wer bei der Verklärung dabei war: jesus berg leuchtet/leuchtete/verklärt/strahlte/weiß, mose elia
+    berg/erscheinen/jesus, verklärung wer/dabei
+    = mat 17,1; mat 17,2; mrk 9,2; luk 9,29
+  Johannes der Täufer im Gefängnis: johannes gefängnis/eingesperrt/verhaftet/festgenommen
+    = mat 14,3; mrk 6,17; luk 3,20; mat 11,2
+  Wie Johannes der Täufer lebte: johannes täufer/wüste
+    essen/gegessen/aß/heuschrecken/honig/kleidung/kleid/anziehen/angezogen/an/kamelhaar, heuschrecken
+    honig
+    = mat 3,4; mrk 1,6
+  Beten für Verstorbene: für tote/toten/verstorbene/verstorbenen beten/taufen/getauft
+    = 1co 15,29; heb 9,27; luk 16,26
+  Wie oft man betet: wie oft/lange/viel beten, wann beten
+    = 1th 5,17; luk 18,1; eph 6,18; mat 6,7; rom 12,12
+  Kinder und Taufe: babys/kinder/kindern/säuglinge getauft/taufen/ungetauft/ungetauften/taufe
+    = mrk 10,14; act 16,33; act 2,39; mat 28,19
+  Die Gerade Straße: straße damaskus
+    = act 9,11
+  Das abgedeckte Dach: dach abgedeckt/aufgerissen/loch/heruntergelassen/gelähmter/gelähmten
+    = mrk 2,4; luk 5,19
+  Die Jünger, die Fischer waren: jünger/apostel fischer/fischen/beruf/berufe/beruflich
+    = mat 4,18; mrk 1,16; luk 5,10; mat 4,21
+  Der auferstandene Jesus isst: jesus essen/isst/aß/gegessen/fisch auferstehung/auferstanden,
+    frühstück see/jünger
+    = luk 24,42; luk 24,43; jhn 21,12; jhn 21,13
+  Die besten Plätze: mutter jakobus/johannes/zebedäus/söhne plätze/thron/rechts, rechts links sitzen
+    = mat 20,21; mrk 10,37; mat 20,20
+  Zachäus: zöllner baum/klettert/geklettert, mann baum jesus
+    = luk 19,2; luk 19,4; luk 19,5
+  Jesus im Tempel: jesus händler/geldwechsler/wütend/zornig/peitsche/ausgerastet tempel, jesus
+    wütend/zornig/aggressiv
+    = jhn 2,15; mat 21,12; mrk 11,15; mrk 3,5
+  Wen Jesus heilte: heilungen jesus, wunder jesus, jesus heilungen/krankenheilungen
+    = mat 4,23; mat 8,16; jhn 9,6; mrk 2,11; mat 11,5
+  Wie Jesus starb: wie jesus gestorben/starb/sterben, uhrzeit/stunde jesus gestorben/starb/kreuz
+    = mrk 15,37; jhn 19,30; luk 23,46; mat 27,50
+  Wann Jesus geboren wurde: wann jesus geboren/geburt, jesus geboren kaiser/könig/jahr
+    = luk 2,1; mat 2,1; luk 2,2; gal 4,4
+  Welche Sprache Jesus sprach: jesus sprache/aramäisch/hebräisch
+    = mrk 5,41; mrk 15,34; mrk 7,34; act 26,14
+  Die Beschneidung von Jesus: jesus beschnitten/beschneidung
+    = luk 2,21
+  Was Beschneidung bedeutet: beschneidung nötig/wichtig/christ/christen/muss
+    = gal 5,6; act 15,1; rom 2,29; gal 6,15; col 2,11
+  Die Frau von Pilatus: pilatus frau/traum
+    = mat 27,19
+  Pilatus: wer pilatus, pontius pilatus
+    = luk 3,1; mat 27,2; mat 27,24; jhn 18,38
+  Herodes: wer herodes
+    = mat 2,1; mat 2,16; mrk 6,14; luk 23,8; act 12,1
+  Die Hohenpriester Hannas und Kajafas: hohepriester/hohepriesters/hohenpriester
+    jesus/name/hieß/verhör/verhört, kaiphas, hannas
+    = jhn 18,13; mat 26,57; mat 26,3; jhn 11,49
+  Die Pharisäer: was/wer pharisäer, wer sadduzäer, pharisäer sadduzäer unterschied
+    = act 23,8; mat 23,2; mat 22,23; mat 23,23
+  Die Samariter: wer/was samariter, juden samariter
+    = jhn 4,9; luk 10,33; jhn 4,20
+  Timotheus: timotheus mutter/großmutter/oma/wer
+    = 2ti 1,5; act 16,1; 1co 4,17
+  Onesimus: sklave philemon/onesimus/entlaufen/weggelaufen
+    = phm 1,10; phm 1,16
+  Paulus im Gefängnis: paulus gefangen/gefängnis/rom/hausarrest/verhaftet
+    = act 28,16; act 16,23; eph 3,1; act 21,33; php 1,13
+  Paulus auf Reisen: paulus reise/reisen/missionsreise/länder/städte
+    = act 13,4; act 15,36; act 18,23; rom 15,24
+  Was Paulus durchmachte: paulus leid/leiden/gelitten/verfolgt/geschlagen/gesteinigt
+    = 2co 11,25; 2co 11,23; act 14,19; act 27,41
+  Paulus und die Briefe: paulus briefe/bücher/brief geschrieben/schrieb/viele
+    = 2pe 3,15; gal 6,11; 2th 3,17; rom 1,1
+  Saulus verfolgt die Christen: saulus/paulus/saul christen verfolgt/verfolgte/verfolgung/verfolger
+    = act 8,3; act 9,1; gal 1,13; 1co 15,9
+  Der Sturz aus dem Fenster: fenster gefallen/fällt/gestürzt/eingeschlafen/predigt
+    = act 20,9; act 20,10
+  Menschen, die von den Toten zurückkamen: petrus/paulus tote/toten auferweckt/lebendig
+    = act 9,40; act 9,36; act 20,10
+  Petrus wird befreit: petrus engel/gefängnis befreit/befreite/ketten
+    = act 12,7; act 5,19
+  Die sieben Diakone: diakone, sieben diakone/männer/helfer, diakon wer/was
+    = act 6,3; act 6,5; 1ti 3,8
+  Die erste Christenverfolgung: christenverfolgung, christen verfolgt/verfolgung/unterdrückt
+    = act 8,1; mat 5,11; 2ti 3,12; jhn 15,20; 1pe 4,16
+  Wie man Sünden bekennt: beichte, beichten, sünden beichten/zugeben
+    = 1jn 1,9; jas 5,16; jhn 20,23; act 19,18
+  Gottes Namen: name gottes, wie gott heißen/heißt, jehova, jahwe
+    = jhn 17,6; mat 6,9; rev 1,8; mat 28,19
+  Das Ende der Welt: wie welt untergehen/ende, erde verbrennt/brennt, apokalypse
+    = 2pe 3,10; mat 24,29; rev 21,1; mat 24,14
+  Der neue Körper: neuer/neuen/neue körper/leib, auferstehungsleib, körper auferstehung
+    = 1co 15,44; php 3,21; 1co 15,42; 2co 5,1; 1co 15,35
+  Die letzte Posaune: posaune/posaunen letzte/erklingt/ertönt/ende
+    = 1co 15,52; 1th 4,16; mat 24,31; rev 8,2
+  Gott kennt mich: gott weiß/sieht alles, gott kennt alles/gedanken
+    = mat 10,30; luk 16,15; heb 4,13; 1jn 3,20; act 15,8
+  Zu Gott gehören: mein leben jesus/gott, leben jesus/gott geben/gehören/gehört/übergeben
+    = gal 2,20; rom 14,8; 1co 6,19; php 1,21; 2co 5,15
+  Sich selbst retten: selbst/selber retten/erlösen, himmel verdienen, gute werke/taten himmel
+    = eph 2,8; eph 2,9; tit 3,5; gal 2,16; mat 19,26
+  Freunde von Jesus: jesus freund/freunde, freunde jesu
+    = jhn 15,15; jhn 15,14; jhn 15,13
+  Keinen Streit anfangen: nicht streiten, streitet nicht, streit vermeiden/schlichten/beenden,
+    zerstritten
+    = 2ti 2,24; rom 12,18; php 2,3; eph 4,3; tit 3,9
+  Für die eigene Familie sorgen: familie sorgen/versorgen/verantwortung/verpflichtung
+    = 1ti 5,8; 1ti 5,4; eph 6,4
+  Rauschmittel und Gewohnheiten: süchtig, rauchen aufhören, kiffen, droge
+    = 1co 6,12; jhn 8,36; 1co 10,13; rom 6,12; gal 5,1
+  Gewalt in der Familie: gewalt ehe/familie/kinder, misshandelt, misshandlung, missbrauch*,
+    vergewaltig*
+    = eph 5,28; col 3,19; mat 18,6; col 3,21; rom 13,10
+  Berufliche Sorgen: arbeit suchen/finden/verlieren/angst, überstunden, mindestlohn, ausbeutung,
+    streik
+    = col 3,23; jas 5,4; php 4,19; mat 6,33; luk 10,7
+  Umgang mit Reichtum: reich/reiche/reichen himmel, reich werden, reichtum/reich
+    schlecht/sünde/erlaubt, millionär, luxus
+    = mat 19,23; 1ti 6,17; luk 12,15; mat 6,19; mrk 10,25
+  Schulden: schulden, kredit, geld leihen/verleihen
+    = rom 13,8; mat 5,42; luk 6,35
+  Erfolg: erfolg, erfolgreich, gewinnen wettkampf/wettbewerb, ehrgeiz
+    = 1co 9,24; mat 16,26; php 3,14; col 3,23
+  Einsam im Alter: einsam*, alleinsein, allein fühle/fühlen/gelassen, verlassen fühle/fühlen
+    = heb 13,5; jhn 14,18; mat 28,20; jhn 16,32; 2ti 4,17
+  Versöhnung: versöhnung, versöhnen, wieder vertragen, streit beilegen
+    = mat 5,24; 2co 5,18; eph 4,32; col 3,13; 2co 5,20
+  Nicht vergeben können: kann nicht vergeben/verzeihen, vergeben schwer/schwierig/lernen/können,
+    verzeihen können/lernen
+    = mat 18,21; col 3,13; eph 4,32; mat 6,14; mrk 11,25
+  Hetze und Lügen im Netz: internet, handy, smartphone, soziale medien, fake news, fernsehen,
+    computerspiele
+    = eph 4,29; 1co 10,23; php 4,8; eph 5,16; 1co 6,12
+  Zeit einteilen: zeitmanagement, keine zeit, zeit nutzen/nehmen/verschwenden
+    = eph 5,16; col 4,5; mrk 6,31; jas 4,14
 `;

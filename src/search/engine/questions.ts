@@ -46,16 +46,19 @@ const article =
   '(?:(?:der|die|das|den|dem|ein|eine|einen|einer|einem|mein|meine|meinem|meiner|unser|unsere) )?';
 /** Beginnings that ask what is said about something, … */
 const aboutFrame = new RegExp(
-  `^(?:(?:ich )?(?:suche|brauche) |gibt es |welche )?(?:(?:einen|eine|ein|die|schöne|gute) )?(?:${bibleVerse}|was (?:sagt|sagen|lehrt|schreibt|steht|meint) .{2,30}?|wo (?:steht|finde ich|findet man)(?: .{2,20})? (?:etwas|was|verse?)) ${about} ${article}`,
+  `^(?:(?:ich )?(?:suche|brauche) |gibt es |welche )?(?:(?:einen|eine|ein|die|schöne|gute) )?(?:${bibleVerse}|was (?:sagt|sagen|lehrt|schreibt|steht|meint)(?: .{2,30}?)?|wo (?:steht|finde ich|findet man)(?: .{2,20})? (?:etwas|was|verse?)) ${about} ${article}`,
   'i',
 );
 /** … where it stands or what it means. */
 const wordingFrame =
   /^wo steht(?: geschrieben| in der bibel| im neuen testament| eigentlich)*,? (?:dass?|daß) |^was (?:bedeutet|heißt|heisst)(?: eigentlich| das wort| der name)* /i;
 
+/** Where it is asked for says nothing about it. */
+const inBible = /(?<=\p{L}{3}) (?:in der bibel|im neuen testament)\??$/iu;
+
 /** Takes from a question what it only asks with: "Was sagt die Bibel über Geld?" is about "Geld". */
 export function readQuestion(query: string): { subject: string; isAbout: boolean } {
-  const text = query.trim();
+  const text = query.trim().replace(inBible, '');
   for (const frame of [aboutFrame, wordingFrame]) {
     const subject = text.replace(frame, '');
     if (subject !== text && /\p{L}{3}/u.test(subject)) {

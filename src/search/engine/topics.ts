@@ -51,7 +51,7 @@ let last: { query: string; topics: readonly TopicMatch[] } = { query: '', topics
 
 function findTopics(query: string): TopicMatch[] {
   if (query.length > searchLengthLimit) return [];
-  const folded = foldToWordString(query);
+  const folded = foldToWordString(query).replace(/\bwieviel/, 'wie viel');
   const words = folded.split(' ');
   const compared = words.map((word) => normalizeSearchWord(word));
   const scored = (isEqual: SameWord) =>
@@ -107,7 +107,7 @@ function nameKey(name: string): string {
   return words
     .filter(
       (word) =>
-        !/^(?:de[mnrs]|die|das|vo[mn]|zu[mr]?|i[mn]|und|wo|steht|was|ist|bibel|geschichte|text)$/.test(
+        !/^(?:de[mnrs]|die|das|vo[mn]|zu[mr]?|i[mn]|und|wo|steht|was|ist|bibel|geschichte|gleichnis|text)$/.test(
           word,
         ),
     )
