@@ -1,8 +1,9 @@
 /**
  * What readers look for in words that the text doesn't use: worries, occasions, questions of faith
  * and of facts, each with verses that speak to it, the best first. The search goes by these rows
- * where all words of one of their terms are asked for: "tod/sterben" is one word or the other, and
- * "krank*" a word start. Write a row for everybody who has the question, never for one query.
+ * where all words of one of their terms are asked for: "tod/sterben" is one word or the other,
+ * "krank*" a word start, and "gnade!" the word alone: a longer question that has it is about something
+ * else. Write a row for everybody who has the question, never for one query.
  */
 export const everydayTopics = `
   Krankheit: krank*, krebs, chemo*, diagnose*, operation*, krankenhaus, spital, demenz*,
@@ -61,9 +62,9 @@ export const everydayTopics = `
     = eph 6,2; eph 6,1; 1ti 5,4; col 3,20
   Älter werden: älter/alt werden, rente, rentner, ruhestand, altersheim, senioren, gebrechlich
     = 2co 4,16; 1ti 5,1; tit 2,2; luk 2,29
-  Alkohol: alkohol*, besoffen, bier, schnaps, saufen, rauchen, zigaretten
+  Alkohol: trunkenheit, betrunken, alkohol*, besoffen, bier, schnaps, saufen, rauchen, zigaretten
     = eph 5,18; gal 5,21; 1co 6,10; luk 21,34; rom 13,13
-  Frei werden von einer Sucht: sucht, abhängigkeit, suchtkrank, drogen, spielsucht, handysucht,
+  Frei werden von einer Sucht: sucht und abhängigkeit, süchte, sucht, abhängigkeit, suchtkrank, drogen, spielsucht, handysucht,
     internetsucht, entzug
     = 1co 6,12; jhn 8,36; 1co 10,13; rom 6,12; gal 5,1
   Niedergeschlagen sein: depress*, schwermut, lebensmüde, selbstmord*, suizid*, leben sinnlos,
@@ -71,7 +72,7 @@ export const everydayTopics = `
     = 2co 1,8; 2co 4,8; mat 11,28; jhn 16,33; rom 15,13; rom 8,38
   Neuer Mut: entmutigt, mutlosigkeit, aufmunterung, mutmacher, resignation, ermutigung, mut machen
     = 2co 4,16; gal 6,9; heb 12,3; jhn 16,33; 2ti 1,7
-  Überlastung: stress, gestresst, ausgelaugt, hektik, zeitdruck, überfordert
+  Überlastung: müdigkeit, perfektionismus, stress, gestresst, ausgelaugt, hektik, zeitdruck, überfordert
     = mat 11,28; 2co 12,9; mrk 6,31; php 4,13
   Schlaflose Nächte: schlaflos*, einschlafen, schlafstörung*, nicht schlafen, grübeln
     = php 4,6; 1pe 5,7; jhn 14,27; mat 6,34
@@ -141,7 +142,7 @@ export const everydayTopics = `
   Okkultes: okkult*, esoter*, horoskop*, sternzeichen, astrologie, hexe, hexen, hexerei,
     aberglaube, tarot, pendeln, halloween
     = act 19,19; gal 5,20; rev 21,8; act 16,16
-  Die Bibel: bibel lesen, bibellesen, bibel wahr/glaubwürdig, bibel inspiriert, heilige schrift,
+  Die Bibel: bibel, bibel lesen, bibellesen, bibel wahr/glaubwürdig, bibel inspiriert, heilige schrift,
     bibel gottes wort
     = 2ti 3,16; heb 4,12; 2pe 1,21; rom 15,4; act 17,11
   Wie man betet: wie beten/bete/betet, richtig beten, gebetserhörung, gebet erhört/nicht, gott
@@ -149,7 +150,7 @@ export const everydayTopics = `
     = mat 6,9; mat 6,6; 1jn 5,14; jas 4,3; luk 11,9; mrk 11,24
   Fasten: fastenzeit, aschermittwoch, wie/soll/muss fasten
     = mat 6,16; mat 6,17; mat 9,15; act 13,2
-  Spenden: kollekte, kirchensteuer, zehnten geben/zahlen, zehnter, spenden geld
+  Spenden: zehnten, zehnter, kollekte, kirchensteuer, zehnten geben/zahlen, zehnter, spenden geld
     = 2co 9,7; 1co 16,2; mat 6,3; mrk 12,43
   Steuern zahlen: steuern, finanzamt, schwarzarbeit, steuerhinterziehung
     = rom 13,7; rom 13,6; mat 22,21; mrk 12,17
@@ -160,7 +161,7 @@ export const everydayTopics = `
     = heb 10,25; act 20,7; col 2,16; mrk 2,27; act 2,42
   Was Christen essen: vegetar*, vegan*, schweinefleisch, fleisch essen, blutwurst
     = rom 14,2; 1ti 4,4; act 10,15; 1co 10,25; mrk 7,19
-  Frauen in der Versammlung: frau/frauen predigen/gemeinde/kirche/lehren/pfarrer/pastor,
+  Frauen in der Versammlung: rolle frau/frauen, stellung frau, frau/frauen predigen/gemeinde/kirche/lehren/pfarrer/pastor,
     pfarrerin, pastorin, kopftuch, kopfbedeckung, gleichberechtigung, emanzipation, mann frau
     gleich
     = gal 3,28; 1ti 2,12; 1co 14,34; 1co 11,5
@@ -201,7 +202,7 @@ export const everydayTopics = `
     = mat 5,34; jas 5,12; eph 4,29; jas 3,10
   Gewalt und Töten: todesstrafe, notwehr, bundeswehr, wehrdienst, töten erlaubt, rache nehmen
     = mat 5,21; rom 12,19; mat 5,39; rom 13,4; mat 26,52
-  Von Jesus erzählen: missionieren, evangelisation, evangelisieren, glauben weitergeben, jesus
+  Von Jesus erzählen: mission, missionieren, evangelisation, evangelisieren, glauben weitergeben, jesus
     erzählen
     = mat 28,19; act 1,8; 1pe 3,15; rom 10,14; mat 5,16
   Durchhalten: nicht aufgeben, dranbleiben, weitermachen, durchhaltevermögen
@@ -379,7 +380,7 @@ export const everydayTopics = `
     = mat 16,16; jhn 1,14; col 1,15; heb 1,3; mrk 8,29
   Der Nächste: wer ist nächster/nächste/nächsten
     = luk 10,29; luk 10,36; luk 10,37
-  Tote, die Jesus auferweckt: jesus tote/toten auferweckt/auferwecken/lebendig
+  Tote, die Jesus auferweckt: wen/welche/tote/wer jesus auferweckt/auferwecken/lebendig
     = jhn 11,43; luk 7,14; mrk 5,41
   Kinder Gottes: kind/kinder gottes werden/werde/wird/wie
     = jhn 1,12; gal 3,26; rom 8,14; 1jn 3,1
@@ -464,9 +465,9 @@ export const everydayTopics = `
   Sterbehilfe und Lebensende: sterbehilfe, patientenverfügung, feuerbestattung, einäscherung,
     organspende
     = rom 14,8; php 1,21; 1co 15,42; php 1,23
-  Haustiere: haustier, haustiere, hund katze
+  Haustiere: tiere himmel!, tiere himmel kommen, haustier, haustiere, hund katze
     = rom 8,21; luk 12,6; mat 10,29
-  Trauer um einen Menschen:
+  Trauer um einen Menschen: jemand gestorben, trost gestorben/trauer/verstorben/tod, trauer,
     opa/oma/großvater/großmutter/vater/mutter/papa/mama/eltern/mann/frau/ehemann/ehefrau/partner/kind/baby/sohn/tochter/bruder/schwester/freund/freundin
     gestorben/tot/verstorben/verlust/beerdigt, tod meines/meiner/eines/einer, trauerfall,
     trauerarbeit
@@ -572,6 +573,14 @@ export const everydayTopics = `
     = 1th 1,1; 2th 1,1
   Die Briefe an Timotheus: timotheusbrief, timotheusbriefe
     = 1ti 1,1; 2ti 1,1
+  Gott hat Jesus auferweckt: gott jesus auferweckt/auferweckte/auferstehen
+    = act 2,32; rom 10,9; act 3,15; 1co 6,14; act 13,30
+  Der Brief an Titus: titusbrief
+    = tit 1,1; tit 1,4
+  Der Brief an Philemon: philemonbrief
+    = phm 1,1; phm 1,10
+  Der Brief von Judas: judasbrief
+    = jud 1,1
   Der Brief an die Hebräer: hebräerbrief
     = heb 1,1; heb 13,22
   Der Brief von Jakobus: jakobusbrief
@@ -784,4 +793,77 @@ export const everydayTopics = `
     = eph 4,29; 1co 10,23; php 4,8; eph 5,16; 1co 6,12
   Zeit einteilen: zeitmanagement, keine zeit, zeit nutzen/nehmen/verschwenden
     = eph 5,16; col 4,5; mrk 6,31; jas 4,14
+  Gnade: gnade!
+    = eph 2,8; 2co 12,9; tit 2,11; jhn 1,16; rom 3,24
+  Schuldig vor Gott: sünde!, sünden!, sünder!
+    = rom 3,23; 1jn 1,9; rom 6,23; jas 4,17; 1jn 1,8
+  Im Himmel: himmel!
+    = jhn 14,2; php 3,20; rev 21,4; luk 23,43; 2co 5,1
+  Gottes Boten: engel!
+    = heb 1,14; mat 18,10; heb 13,2; luk 2,10; act 12,7
+  Der Widersacher: teufel!, satan!, dämonen!
+    = 1pe 5,8; jas 4,7; eph 6,11; jhn 8,44; eph 6,12
+  Freiheit: freiheit!
+    = gal 5,1; jhn 8,36; 2co 3,17; jhn 8,32; gal 5,13
+  Gehorsam: gehorsam!
+    = act 5,29; jhn 14,15; 1jn 5,3; jas 1,22; rom 6,16
+  Opfer bringen: opfer!
+    = rom 12,1; heb 13,16; heb 9,28; eph 5,2; mrk 12,33
+  Segen: segen!, segen für kinder!
+    = eph 1,3; 2co 13,13; 1pe 3,9; mrk 10,16; luk 6,28
+  Mut: mut!
+    = jhn 16,33; 2ti 1,7; 1co 16,13; act 23,11; mat 14,27
+  Kraft: kraft!
+    = php 4,13; act 1,8; 2co 12,9; eph 6,10; 2ti 1,7
+  Schwach sein: schwäche!
+    = 2co 12,9; 2co 12,10; rom 8,26; heb 4,15; 1co 1,27
+  Heilung: heilung!, schmerzen!
+    = jas 5,14; 1pe 2,24; mat 8,17; act 3,6; rev 21,4
+  Krieg: krieg!, kriege!
+    = mat 24,6; jas 4,1; mat 5,9; rom 12,18; jhn 16,33
+  Gewalt: gewalt!
+    = mat 26,52; mat 5,39; rom 12,21; rom 12,19
+  Hochzeit feiern: hochzeit!
+    = 1co 13,7; eph 5,31; mat 19,6; jhn 2,1; col 3,14
+  Ein Kind erwarten: schwangerschaft!, schwanger!, geburt kind!
+    = luk 1,42; jhn 16,21; luk 1,31; luk 1,41
+  Sich ein Kind wünschen: kinderlosigkeit!, kinderlos!, unfruchtbar!
+    = luk 1,7; luk 1,13; luk 1,37; heb 11,11
+  Abschied nehmen: abschied!
+    = jhn 14,27; act 20,32; 2co 13,11; jhn 16,22; act 20,37
+  Das Alter: alter!
+    = 2co 4,16; luk 2,29; 1ti 5,1; tit 2,2; luk 1,36
+  Das Gewissen: gewissen!
+    = act 24,16; 1ti 1,5; heb 10,22; 1pe 3,16; 1jn 3,20
+  Das Volk Israel: juden!, israel!
+    = rom 11,26; rom 11,1; jhn 4,22; rom 9,4; rom 11,28
+  Sklaven und Freie: sklaverei!, sklaven!
+    = phm 1,16; gal 3,28; 1co 7,21; eph 6,5; gal 5,1
+  Jünger sein: jünger sein!, nachfolge!
+    = luk 9,23; jhn 8,31; jhn 13,35; mat 10,38; luk 14,27
+  Glück: glück!
+    = mat 5,3; act 20,35; jhn 13,17; php 4,4; jhn 10,10
+  Falsche Propheten: falsche lehrer/lehre/propheten/prediger, irrlehre!, irrlehrer!, irrlehren!,
+    verführer!
+    = mat 7,15; 1jn 4,1; 2pe 2,1; mat 24,11; gal 1,8
+  Gerechtigkeit: gerechtigkeit!, ungerechtigkeit!
+    = mat 5,6; rom 3,22; mat 6,33; rom 1,17; 2pe 3,13
+  Neid: neid!, eifersucht!
+    = jas 3,16; gal 5,26; 1co 13,4; 1pe 2,1; gal 5,21
+  Zauberei: magie!, zauberei!, zauberer!
+    = act 19,19; gal 5,20; act 8,9; rev 21,8; act 13,8
+  Gastfreundschaft: gastfreundschaft!, gäste!
+    = heb 13,2; rom 12,13; 1pe 4,9; mat 25,35
+  Heuchelei: heuchelei!, heuchler!
+    = mat 23,28; mat 7,5; mat 6,5; luk 12,1; mat 23,27
+  Trost: trost!
+    = 2co 1,3; 2co 1,4; mat 5,4; jhn 16,33; rev 21,4
+  Auferstehung: auferstehung!
+    = jhn 11,25; 1co 15,20; 1co 15,42; rom 6,5; 1th 4,16
+  Treu sein: treue!, untreue!, treu!
+    = 2ti 2,13; luk 16,10; rev 2,10; 1co 4,2; heb 13,4
+  Gott vertrauen: vertrauen!
+    = jhn 14,1; heb 10,35; 1pe 5,7; rom 8,28; mat 6,26
+  Heilig leben: heiligung!, heilig!
+    = 1th 4,3; 1pe 1,16; heb 12,14; 2co 7,1; rom 12,1
 `;

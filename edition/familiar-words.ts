@@ -114,7 +114,7 @@ export const familiarWords = `
   betrinken: berauschen saufen betrunken besaufen
   Betrug: Schwindel
   betrügen: schwindeln reinlegen
-  betrunken: trunken besoffen
+  betrunken: trunken besoffen Trunkenheit
   Betsaida: Bethsaida
   betteln: Bettler
   beurteilen: untersuchen
@@ -545,7 +545,7 @@ export const familiarWords = `
   Mittler: Vermittler
   Mörder: Totschläger
   Morgen: frühmorgens
-  müde: ermüden erschöpft schlapp aufgeben
+  müde: ermüden erschöpft schlapp aufgeben Müdigkeit
   Mühe: Mühsal
   mühen: arbeiten mühselig plagen
   murren: schimpfen meckern nörgeln

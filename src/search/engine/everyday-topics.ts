@@ -25,8 +25,8 @@ export function findEverydayTopics(words: readonly string[]): EverydayMatch[] {
     }
   }
   const matches = new Map<SearchTopic, EverydayMatch>();
-  for (const [{ topic, size }, slots] of found) {
-    if (slots.size < size) continue;
+  for (const [{ topic, size, isWhole }, slots] of found) {
+    if (slots.size < size || (isWhole && words.length > size)) continue;
     const match = matches.get(topic) ?? { topic, words: [], isPhrase: false };
     match.words = [...new Set([...match.words, ...slots.values()])];
     match.isPhrase ||= size > 1;
@@ -59,6 +59,8 @@ interface Term {
   topic: SearchTopic;
   /** How many words it has. */
   size: number;
+  /** It counts only where nothing else is asked for. */
+  isWhole: boolean;
 }
 
 /** A word of a term. */
@@ -89,8 +91,8 @@ const placesOfWords = onceNeeded(() => {
   const written = new Set<string>();
   for (const topic of everydayTable()) {
     for (const text of topic.terms.split(', ')) {
-      const slots = text.split(' ');
-      const term = { topic, size: slots.length };
+      const slots = text.replace('!', '').split(' ');
+      const term = { topic, size: slots.length, isWhole: text.endsWith('!') };
       for (const [slot, forms] of slots.entries()) {
         for (const form of forms.split('/')) {
           const isStart = form.endsWith('*');

@@ -21,6 +21,9 @@ interface Fit extends Pick<RankedDocs, 'isQuotation' | 'isLiteral' | 'coverage'>
 /** How much the topic counts against the words. */
 const topicShares = { words: 0.12, balanced: 0.38, meaning: 0.8 } as const;
 
+/** One word is a subject as well as a word of the text: both take turns, the text first. */
+const subjectShare = 0.49;
+
 /** Where no verse has more of the telling words, nobody quotes one. */
 const leastCoverage = 0.6;
 
@@ -47,7 +50,13 @@ export function topicShare(
     (!isSentence(query.split(' ')) &&
       (isStrange || (explained === 1 && (isAbout || !isQuotation || coverage < 1))));
   const isQuestion = isAsked && priority !== 'words' && explained >= 1 / 2;
-  return isQuestion ? topicShares.meaning : topicShares[priority] * explained;
+  if (isQuestion) return topicShares.meaning;
+  const isSubject =
+    priority === 'balanced' &&
+    explained === 1 &&
+    !query.includes(' ') &&
+    (topics[0]?.score ?? 0) >= 1;
+  return isSubject ? subjectShare : topicShares[priority] * explained;
 }
 
 /** A word that no verse has may be a misspelt everyday one. */

@@ -32,6 +32,9 @@ export const nameScore = 10;
 /** What a topic counts of which several words stand together in the question. */
 export const phraseScore = 3;
 
+/** A topic to which no word leads as it is written counts less than any other. */
+const guessShare = 0.1;
+
 /** A topic that a question touches. */
 interface TopicMatch {
   topic: SearchTopic;
@@ -67,8 +70,10 @@ function findTopics(query: string): TopicMatch[] {
     return { topic, score: isAll ? nameScore : isPhrase ? phraseScore : words.length, words };
   });
   const found = [...named, ...scored((word, wanted) => word === wanted), ...everyday];
-  if (found.length === 0) found.push(...scored(isPartOfCompound));
-  if (found.length === 0) found.push(...scored(isMisspelt));
+  for (const isAlike of [isPartOfCompound, isMisspelt]) {
+    if (found.length > 0) break;
+    found.push(...scored(isAlike).map((match) => ({ ...match, score: match.score * guessShare })));
+  }
   return found.sort((a, b) => b.score - a.score);
 }
 
