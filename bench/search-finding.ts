@@ -4,8 +4,9 @@ import type { Verse } from '../src/core/text-pack.ts';
 import type { WebSearchCorpus } from '../src/search/engine/corpus.ts';
 import { executeFilteredSearch } from '../src/search/engine/execute-filtered.ts';
 import { defaultSearchFilters } from '../src/search/engine/options.ts';
+import { isReferenceQuery } from '../src/search/engine/place-search.ts';
 import { foldStories, type StoryHit } from '../src/search/engine/story-hits.ts';
-import { isReferenceQuery, searchVerses } from '../src/search/engine/verse-search.ts';
+import { searchVerses } from '../src/search/engine/verse-search.ts';
 import type { BenchRow } from './measure.ts';
 
 const looksAt = 5;

@@ -3,8 +3,8 @@ import { bookName } from '../core/books.ts';
 import { parseChapterReference, parseVerseRange } from '../core/references.ts';
 import type { TextPack, Verse } from '../core/text-pack.ts';
 import { focusText } from '../ui/tab-order.ts';
+import { chapterVerses, isReferenceQuery, versesOfReference } from './engine/place-search.ts';
 import { asReference, readTypedPlace } from './engine/typed-places.ts';
-import { chapterVerses, isReferenceQuery, searchVerses } from './engine/verse-search.ts';
 
 /** What a submitted text shall do: decide by itself, open the book it names, or search its words. */
 export type SubmitMode = 'auto' | 'book' | 'keyword';
@@ -17,7 +17,7 @@ export function findReferenceTarget(
 ): Verse | null {
   if (mode === 'keyword') return null;
   if (mode === 'book') return findBookStart(pack, query);
-  return isReferenceQuery(query) ? (searchVerses(pack, query)[0] ?? null) : null;
+  return versesOfReference(pack, query)?.[0] ?? null;
 }
 
 /** The first verse of the book that a bare book name such as "Heb" means. */

@@ -4,12 +4,12 @@ import { resolveSearchPassage } from '../../display/passages.ts';
 import { isLxxQuery, parseLxxAddress } from '../../lxx/address.ts';
 import { sectionHeadingOf } from '../engine/filtered-index.ts';
 import type { WebSearchFilters } from '../engine/options.ts';
+import { isReferenceQuery } from '../engine/place-search.ts';
 import { isIntelligent, normalizedQueryWords, parseSearchQuery } from '../engine/query-language.ts';
 import { foldStories } from '../engine/story-hits.ts';
 import { otherWordingsIn } from '../engine/texts-beside.ts';
 import { topicHint } from '../engine/topics.ts';
 import { asReference } from '../engine/typed-places.ts';
-import { isReferenceQuery } from '../engine/verse-search.ts';
 import { MarkedText } from '../highlight/HighlightedText.tsx';
 import { type HighlightOptions, highlightSegments } from '../highlight/matches.ts';
 import {

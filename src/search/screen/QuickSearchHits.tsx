@@ -6,8 +6,8 @@ import { listedVerseText } from '../../display/reading-text.ts';
 import { renderCitationsAsParentheses } from '../../lxx/citations.ts';
 import '../../ui/choice-list.css';
 import type { SearchTab } from '../../ui/workspace/tab.ts';
+import { isReferenceQuery } from '../engine/place-search.ts';
 import { topicHint } from '../engine/topics.ts';
-import { isReferenceQuery } from '../engine/verse-search.ts';
 import { HighlightedText } from '../highlight/HighlightedText.tsx';
 import { HitPreview } from './HitPreview.tsx';
 

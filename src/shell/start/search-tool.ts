@@ -2,7 +2,7 @@ import { demoTextPack } from '../../core/demo-pack.ts';
 import { formatVerseReference } from '../../core/references.ts';
 import type { TextPack } from '../../core/text-pack.ts';
 import { displayVerseText } from '../../display/reading-text.ts';
-import { searchVerses } from '../../search/engine/verse-search.ts';
+import { loadPart } from '../../ui/load-part.ts';
 
 /** Where a page offers tools to an assistant program; few browsers have one. */
 export interface AgentContext {
@@ -60,6 +60,7 @@ async function search(
   if (typeof query !== 'string' || !query.trim() || query.length > longestQuery) {
     throw new Error('Eine Suchanfrage mit 1 bis 200 Zeichen ist erforderlich.');
   }
+  const { searchVerses } = await loadPart(() => import('../../search/engine/verse-search.ts'));
   const verses = searchVerses(pack, query.trim());
   onQuery(query.trim());
   return {
