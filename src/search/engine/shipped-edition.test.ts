@@ -69,6 +69,9 @@ it.each([
   ['Behandle andere, wie du selbst behandelt werden willst', 'mat 7,12'],
   ['siebzig mal sieben mal vergeben', 'mat 18,22'],
   ['Die Liebe hört nie auf', '1co 13,8'],
+  ['Ohne Jesus kriegen wir nichts hin', 'jhn 15,5'],
+  ['einsam', 'jhn 14,18'],
+  ['die syrophönizische Frau', 'mrk 7,26'],
 ])('"%s" is among the first three hits', (query, verse) => {
   expect(find(query).slice(0, 3)).toContain(verse);
 });
