@@ -72,7 +72,7 @@ export const everydayTopics = `
     = 2co 1,8; 2co 4,8; mat 11,28; jhn 16,33; rom 15,13; rom 8,38
   Neuer Mut: entmutigt, mutlosigkeit, aufmunterung, mutmacher, resignation, ermutigung, mut machen
     = 2co 4,16; gal 6,9; heb 12,3; jhn 16,33; 2ti 1,7
-  Überlastung: müdigkeit, perfektionismus, stress, gestresst, ausgelaugt, hektik, zeitdruck, überfordert
+  Überlastung: müdigkeit!, perfektionismus, stress, gestresst, ausgelaugt, hektik, zeitdruck, überfordert
     = mat 11,28; 2co 12,9; mrk 6,31; php 4,13
   Schlaflose Nächte: schlaflos*, einschlafen, schlafstörung*, nicht schlafen, grübeln
     = php 4,6; 1pe 5,7; jhn 14,27; mat 6,34

@@ -145,7 +145,7 @@ export const familiarWords = `
   Bürgerrecht: Heimat Bürger Staatsbürger Staatsangehörigkeit
   Buße: Umkehr bekehren umkehren Sinnesänderung
   Chorazin: Korazin
-  Christus: Messias Gesalbter
+  Christus: Messias Gesalbter Jesus
   Dämon: Teufel besessen
   dämonisch: teuflisch
   danach: hernach nachher darnach
@@ -893,6 +893,7 @@ export const familiarWords = `
   vorher: zuvor
   Vortrefflichkeit: Tugend
   vorwerfen: beschuldigen
+  Vorwurf: vorwerfen
   wach: wachsam
   wachen: aufpassen wachsam
   wachsen: gedeihen Wachstum größer
@@ -938,8 +939,11 @@ export const familiarWords = `
   zeigen: weisen
   Zeitalter: Weltzeit Welt
   Zelt: Hütte Stiftshütte
+  zerbrechen: brechen kaputtgehen
+  zerreißen: reißen
   zerstören: abbrechen zerbrechen kaputt kaputtmachen
   Zerstreuung: Diaspora
+  zertreten: treten
   Zeus: Jupiter
   Ziege: Bock Böcklein
   Zolleinnehmer: Zöllner
@@ -950,6 +954,7 @@ export const familiarWords = `
   zugrunde: verlorengehen verderben kaputt
   zuhören: hören
   Zunge: Zungenrede
+  zürnen: böse sauer
   zurückkehren: zurückkommen heimkommen
   zurückzahlen: zurückgeben
   zusammen: samt

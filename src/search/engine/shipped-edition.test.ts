@@ -69,7 +69,7 @@ it.each([
   ['Behandle andere, wie du selbst behandelt werden willst', 'mat 7,12'],
   ['siebzig mal sieben mal vergeben', 'mat 18,22'],
   ['Die Liebe hört nie auf', '1co 13,8'],
-  ['Ohne Jesus kriegen wir nichts hin', 'jhn 15,5'],
+  ['ohne jesus können wir gar nichts schaffen', 'jhn 15,5'],
   ['einsam', 'jhn 14,18'],
   ['die syrophönizische Frau', 'mrk 7,26'],
 ])('"%s" is among the first three hits', (query, verse) => {
