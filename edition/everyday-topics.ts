@@ -9,7 +9,7 @@ export const everydayTopics = `
   Krankheit: krank*, krebs, chemo*, diagnose*, operation*, krankenhaus, spital, demenz*,
     alzheimer, corona*, grippe, ansteckung
     = jas 5,14; jas 5,15; 2co 12,9; mat 8,17; 3jn 1,2
-  Sterben und was danach kommt: nach tod/sterben, leben nach tod, jenseits, sterbebett,
+  Sterben und was danach kommt: hoffnung tod/sterben, nach tod/sterben, leben nach tod, jenseits, sterbebett,
     todesangst, angst tod/sterben, wo tote/toten/verstorbene/verstorbenen
     = jhn 11,25; heb 9,27; 2co 5,8; php 1,23; luk 23,43; 1th 4,14
   Trost am Grab: beerdigung*, trauerfeier*, trauerspr*, trauerkarte*, kondolenz*, grabstein,
@@ -55,7 +55,7 @@ export const everydayTopics = `
     = 1co 7,8; 1co 7,32; 1co 7,7; mat 19,12
   Kinder erziehen: kindererziehung, erziehen, pubertät, teenager, trotzphase
     = eph 6,4; col 3,21; eph 6,1; 2ti 3,15
-  Kinder sind willkommen: abtreibung, abtreiben, kinderwunsch, kindersegnung, kindstaufe,
+  Kinder sind willkommen: babys/baby/kinder himmel, abtreibung, abtreiben, kinderwunsch, kindersegnung, kindstaufe,
     kindertaufe
     = mrk 10,14; mat 18,5; jhn 16,21; luk 1,42
   Eltern ehren: eltern ehren/pflegen/achten, schwiegereltern, muttertag, vatertag
@@ -273,7 +273,7 @@ export const everydayTopics = `
     = mrk 15,15; luk 23,24; jhn 19,16; act 2,23
   Das Begräbnis von Jesus: jesus begraben/beerdigt/grab/bestattet wer/wo, josef arimathäa
     = mat 27,59; jhn 19,38; mrk 15,46; luk 23,53
-  Der dritte Tag: jesus tage/lange tot/grab
+  Der dritte Tag: wann jesus auferstanden, jesus tage/lange tot/grab
     = mat 12,40; 1co 15,4; luk 24,7; mat 16,21
   Die ersten Zeugen der Auferstehung: auferstehung/auferstanden/auferstandenen/auferstandene
     erste/zuerst/zeugen/frauen/gesehen, frauen grab
@@ -450,7 +450,7 @@ export const everydayTopics = `
     = mat 11,28; rom 8,38; 1co 13,7; 1pe 5,7; rev 21,4
   Heimweh und Fernsein: heimweh, sehnsucht nach hause
     = heb 13,14; php 3,20; jhn 14,2; 2co 5,8
-  Hass und Streit in der Welt: hass überwinden, feindschaft
+  Hass und Streit in der Welt: hass!, hass überwinden, feindschaft
     = mat 5,44; 1jn 2,9; rom 12,21; eph 2,14
   Trost für Verzweifelte: trost spenden/brauchen/finden, trostworte, trostspruch, trostverse
     = 2co 1,3; 2co 1,4; mat 5,4; jhn 16,33; rev 21,4
@@ -478,7 +478,7 @@ export const everydayTopics = `
   Sich nutzlos fühlen: nutzlos, wertlos, überflüssig, versager, versagt, gescheitert, ungeliebt,
     abgelehnt, ablehnung, zurückgewiesen, nicht gebraucht
     = eph 2,10; luk 12,7; 1jn 3,1; 1co 12,22; 2co 12,9; rom 8,31
-  Schwierige Menschen: schwierige/nervige/unfreundliche/böse
+  Schwierige Menschen: streit bruder/schwester/kollegin/verwandten, probleme/ärger/problem chef/nachbarn/kollegen/nachbar, schwierige/nervige/unfreundliche/böse
     menschen/leute/mitmenschen/kollegen/nachbarn, streit
     nachbar/nachbarn/kollegen/chef/freund/freundin/geschwister/eltern, feinde umgehen
     = rom 12,18; rom 12,21; col 3,13; luk 6,27; eph 4,2; 1pe 3,9
@@ -785,7 +785,7 @@ export const everydayTopics = `
     = heb 13,5; jhn 14,18; mat 28,20; jhn 16,32; 2ti 4,17
   Versöhnung: versöhnung, versöhnen, wieder vertragen, streit beilegen
     = mat 5,24; 2co 5,18; eph 4,32; col 3,13; 2co 5,20
-  Nicht vergeben können: kann nicht vergeben/verzeihen, vergeben schwer/schwierig/lernen/können,
+  Nicht vergeben können: verzeihen schwer/schwierig, kann nicht vergeben/verzeihen, vergeben schwer/schwierig/lernen/können,
     verzeihen können/lernen
     = mat 18,21; col 3,13; eph 4,32; mat 6,14; mrk 11,25
   Hetze und Lügen im Netz: internet, handy, smartphone, soziale medien, fake news, fernsehen,
@@ -821,7 +821,7 @@ export const everydayTopics = `
     = jas 5,14; 1pe 2,24; mat 8,17; act 3,6; rev 21,4
   Krieg: krieg!, kriege!
     = mat 24,6; jas 4,1; mat 5,9; rom 12,18; jhn 16,33
-  Gewalt: gewalt!
+  Gewalt: gewalt hass, gewalt!
     = mat 26,52; mat 5,39; rom 12,21; rom 12,19
   Hochzeit feiern: hochzeit!
     = 1co 13,7; eph 5,31; mat 19,6; jhn 2,1; col 3,14

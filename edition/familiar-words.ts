@@ -38,7 +38,6 @@ export const familiarWords = `
   antworten: entgegnen erwidern
   anvertrauen: betrauen
   Anzahlung: Pfand Angeld Unterpfand
-  Arbeit: Job
   arbeiten: schaffen schuften
   Arbeiter: Angestellte
   Arche: Kasten
@@ -78,7 +77,7 @@ export const familiarWords = `
   Beben: Erdbeben
   Becher: Kelch
   bedrängen: bedrücken
-  Bedrängnis: Trübsal Drangsal Angst Not Leid Probleme Schwierigkeiten
+  Bedrängnis: Trübsal Drangsal Angst Not Leid
   Beelzebul: Beelzebub Belzebub
   Befehlshaber: Kommandant Offizier
   befreien: erlösen
@@ -114,7 +113,7 @@ export const familiarWords = `
   betrinken: berauschen saufen betrunken besaufen
   Betrug: Schwindel
   betrügen: schwindeln reinlegen
-  betrunken: trunken besoffen Trunkenheit
+  betrunken: trunken Trunkenheit
   Betsaida: Bethsaida
   betteln: Bettler
   beurteilen: untersuchen
@@ -275,7 +274,7 @@ export const familiarWords = `
   freilassen: losgeben loslassen losgelassen freigelassen freigeben
   Freimut: Zuversicht Freudigkeit freudig
   freisprechen: rechtfertigen
-  Fremder: Gast Ausländer Fremdling Pilger obdachlos Flüchtling
+  Fremder: Gast Ausländer Fremdling Pilger obdachlos
   Freude: Wonne Jubel
   freuen: fröhlich frohlocken froh glücklich Spaß
   freundlich: gütig nett lieb
@@ -296,7 +295,7 @@ export const familiarWords = `
   geben: schenken verleihen
   Gebet: beten
   Gebiet: Grenze Gegend
-  Gebieter: Herrscher Chef
+  Gebieter: Herrscher
   Gebot: Befehl Vorschrift
   Geburt: Niederkunft
   Geburtstag: Geburtstagsfeier
@@ -510,7 +509,7 @@ export const familiarWords = `
   Lob: Preis Lobpreis
   loben: lobsingen
   Lobgesang: Loblied
-  Lohn: Sold Belohnung Gehalt Bezahlung
+  Lohn: Sold Belohnung
   Los: würfeln Würfel verlosen
   Lösegeld: Erlösung
   loskaufen: erkaufen
@@ -604,7 +603,7 @@ export const familiarWords = `
   Proselyt: Judengenosse
   Prostituierte: Hure Dirne
   prüfen: erproben
-  Prüfung: Anfechtung Versuchung Schwierigkeiten
+  Prüfung: Anfechtung Versuchung
   Quadrans: Pfennig Heller
   Qual: Pein peinigen Marter
   quälen: peinigen plagen martern
@@ -686,7 +685,7 @@ export const familiarWords = `
   Schuldner: Schulden
   schwach: Schwachheit
   Schwäche: Schwachheit
-  schwanger: Baby Schwangerschaft
+  schwanger: Baby
   schweigen: schweigsam still
   Schwein: Sau Säue
   Schweine: Säue Sau
@@ -712,7 +711,7 @@ export const familiarWords = `
   Silberstücke: Silberlinge
   Siloah: Schiloach
   singen: lobsingen
-  Sklave: Knecht Leibeigener Angestellter
+  Sklave: Knecht Leibeigener
   Sklaverei: Knechtschaft
   Sklavin: Magd
   sogleich: alsbald sofort
@@ -752,7 +751,7 @@ export const familiarWords = `
   Strafe: Pein
   Straße: Gasse
   strecken: recken
-  Streit: Zank Hader Zwietracht zanken Krach Zoff Auseinandersetzung
+  Streit: Zank Hader Zwietracht zanken
   streiten: zanken diskutieren zoffen
   Strick: Seil
   Stück: Brocken
@@ -922,7 +921,6 @@ export const familiarWords = `
   willkommen: angenehm
   Wind: Sturm
   wirken: wirksam
-  Witwe: verwitwet
   Woche: wöchentlich
   Wohlgefallen: gefallen
   wohlriechend: Spezerei

@@ -112,7 +112,7 @@ function nameKey(name: string): string {
   return words
     .filter(
       (word) =>
-        !/^(?:de[mnrs]|die|das|vo[mn]|zu[mr]?|i[mn]|und|wo|steht|was|ist|bibel|geschichte|gleichnis|text)$/.test(
+        !/^(?:de[mnrs]|die|das|vo[mn]|zu[mr]?|i[mn]|und|wo|steht|wie|geht|lautet|was|ist|bibel|geschichte|gleichnis|text)$/.test(
           word,
         ),
     )
