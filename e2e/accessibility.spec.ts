@@ -90,6 +90,7 @@ for (const [name, theme] of Object.entries(themes)) {
 test('who listens to a chapter hears whole verses, with one control for each', async ({ page }) => {
   await openReader(page, '/?verse=rom.8.28');
   await expect(wordsOf(page, 'rom-8-28')).toBeFocused();
+  await expect(wordsOf(page, 'rom-8-28')).toHaveAccessibleDescription(/^Römer 8,28; /);
   await expect(page.locator('#rom-8-30')).toMatchAriaSnapshot(`
     - button "Aktionen für Vers 30 öffnen"
     - text: /^Und wen er .+ gerecht gesprochen; wen .+ verherrlicht\\.$/
@@ -97,6 +98,9 @@ test('who listens to a chapter hears whole verses, with one control for each', a
   await page.keyboard.press('Tab');
   await wordsOf(page, 'rom-8-30').press(' ');
   await expect(page.locator('.verse-active')).toHaveId('rom-8-30');
+
+  await page.locator('#rom-8-28 .alternative').press('Enter');
+  await expect(page.getByRole('dialog')).toHaveAccessibleDescription(/^od\. lässt er alles/);
 });
 
 test('the keyboard goes along with the reader, not back to the top of the page', async ({

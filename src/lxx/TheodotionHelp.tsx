@@ -1,4 +1,4 @@
-import { MarkerPopup } from '../ui/MarkerPopup.tsx';
+import { MarkerPopup, PopupWords } from '../ui/MarkerPopup.tsx';
 import { theodotionNote } from './vocabulary.ts';
 
 export function TheodotionHelp() {
@@ -10,7 +10,9 @@ export function TheodotionHelp() {
       popup={{ className: 'lxx-version-help-popup' }}
     >
       <b>Wer ist Theodotion?</b>
-      <p>{theodotionNote}</p>
+      <PopupWords>
+        <p>{theodotionNote}</p>
+      </PopupWords>
     </MarkerPopup>
   );
 }

@@ -6,7 +6,7 @@ import { splitNoteCitations } from '../lxx/citations.ts';
 import { LxxCitation } from '../lxx/LxxCitation.tsx';
 import { useSwipe } from '../ui/gestures/swipe.ts';
 import { stepWithin } from '../ui/gestures/touch.ts';
-import { MarkerPopup } from '../ui/MarkerPopup.tsx';
+import { MarkerPopup, PopupWords } from '../ui/MarkerPopup.tsx';
 import { scrollSheetToTop } from '../ui/StudySheet.tsx';
 import { GreekText } from '../ui/text/GreekText.tsx';
 import type { NoteRange } from '../ui/text/note-structure.ts';
@@ -61,13 +61,15 @@ export function NotePageBody(props: NotePageBodyProps) {
         onKeyDown={pressKey}
         {...(several && swipe && turning)}
       >
-        {format === 'essay' ? (
-          <EssayNotePage text={page} firstPage={index === 0} />
-        ) : format === 'markdown' ? (
-          <MarkdownNotePage text={page} />
-        ) : (
-          <PlainNotePage verse={verse} text={page} />
-        )}
+        <PopupWords>
+          {format === 'essay' ? (
+            <EssayNotePage text={page} firstPage={index === 0} />
+          ) : format === 'markdown' ? (
+            <MarkdownNotePage text={page} />
+          ) : (
+            <PlainNotePage verse={verse} text={page} />
+          )}
+        </PopupWords>
       </section>
       {several && (
         <nav className="note-pagination" aria-label="Notizseiten">
@@ -130,7 +132,7 @@ function PlainNotePage({ verse, text }: { verse: Verse; text: string }) {
           label={`Wörtliche Wiedergabe ${numbers.get(segment.start)} öffnen`}
           popup={{ className: 'alternative-popup' }}
         >
-          w. {segment.literal}
+          <PopupWords>w. {segment.literal}</PopupWords>
         </MarkerPopup>
       ),
     );

@@ -8,6 +8,7 @@ import {
   PopoverClose,
   PopoverContent,
   type PopoverContentProps,
+  PopoverDescription,
   PopoverTitle,
   PopoverTrigger,
 } from './Popover.tsx';
@@ -44,11 +45,21 @@ export interface MarkerPopupProps {
   children: ReactNode;
 }
 
-const ClosePopupContext = createContext(() => {});
+const staysWhereItIs = () => {};
+const ClosePopupContext = createContext(staysWhereItIs);
 
 /** Closes the popup around us before the reader goes on elsewhere; does nothing where there is none. */
 export function useClosePopup(): () => void {
   return useContext(ClosePopupContext);
+}
+
+/** What a popup has to tell: whoever listens hears it as the popup opens. Elsewhere it is plain content. */
+export function PopupWords({ children }: { children: ReactNode }) {
+  const isInPopup = useContext(ClosePopupContext) !== staysWhereItIs;
+  if (!isInPopup) return children;
+  return (
+    <PopoverDescription render={<div className="popup-words" />}>{children}</PopoverDescription>
+  );
 }
 
 /**
@@ -122,7 +133,7 @@ export function MarkerPopup(props: MarkerPopupProps) {
             {...popup}
             id={id}
             anchor={marker}
-            aria-label={title ? undefined : props.label}
+            aria-label={title ? undefined : props.label.replace(/ öffnen$/, '')}
             className={classes('marker-popup', popup?.className)}
           >
             {title && (

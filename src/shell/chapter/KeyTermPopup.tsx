@@ -1,6 +1,6 @@
 import type { KeyTerm } from '../../core/text-pack.ts';
 import { neutralizeWording } from '../../review/wording.ts';
-import { MarkerPopup } from '../../ui/MarkerPopup.tsx';
+import { MarkerPopup, PopupWords } from '../../ui/MarkerPopup.tsx';
 
 /** Word help: what the Greek word behind the German one means. */
 export function KeyTermPopup({ term }: { term: KeyTerm }) {
@@ -11,21 +11,23 @@ export function KeyTermPopup({ term }: { term: KeyTerm }) {
       label={`Begriffshinweis zu ${term.traditional} öffnen`}
       popup={{ className: 'alternative-popup key-term-popup' }}
     >
-      <p>
-        <b>{term.traditional}</b> · Begriffshinweis
-      </p>
-      {term.greek && (
+      <PopupWords>
         <p>
-          Griechisch: <span lang="grc">{term.greek}</span>
-          {term.lemma && (
-            <>
-              {' '}
-              (von <span lang="grc">{term.lemma}</span>)
-            </>
-          )}
+          <b>{term.traditional}</b> · Begriffshinweis
         </p>
-      )}
-      <p>{neutralizeWording(term.explanation)}</p>
+        {term.greek && (
+          <p>
+            Griechisch: <span lang="grc">{term.greek}</span>
+            {term.lemma && (
+              <>
+                {' '}
+                (von <span lang="grc">{term.lemma}</span>)
+              </>
+            )}
+          </p>
+        )}
+        <p>{neutralizeWording(term.explanation)}</p>
+      </PopupWords>
     </MarkerPopup>
   );
 }

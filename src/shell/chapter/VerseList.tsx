@@ -72,7 +72,7 @@ export function VerseList() {
         </section>
       ))}
       {pericope?.position === 'after' && <JohnPericopeMarker section={pericope} />}
-      <VerseHints />
+      <VerseHints selected={chapter.verses.find(({ id }) => id === view.activeVerseId)} />
     </div>
   );
 }

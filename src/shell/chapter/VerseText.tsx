@@ -1,6 +1,8 @@
 import { Fragment, type ReactNode } from 'react';
+import { formatVerseReference } from '../../core/references.ts';
+import type { Verse } from '../../core/text-pack.ts';
 import type { PersonalNote } from '../../store/personal-data.ts';
-import { MarkerPopup } from '../../ui/MarkerPopup.tsx';
+import { MarkerPopup, PopupWords } from '../../ui/MarkerPopup.tsx';
 import type { VerseView } from './chapter-view.ts';
 import { KeyTermPopup } from './KeyTermPopup.tsx';
 import { heldByMarker, runWords } from './run-words.tsx';
@@ -50,7 +52,7 @@ export function VerseText(props: VerseTextProps) {
             label={`Wörtliche Wiedergabe ${piece.number} öffnen`}
             popup={alternativePopup}
           >
-            w. {piece.literal}
+            <PopupWords>w. {piece.literal}</PopupWords>
           </MarkerPopup>
         );
       case 'alternative':
@@ -62,7 +64,7 @@ export function VerseText(props: VerseTextProps) {
             label={`Übersetzungsalternative ${piece.number} zu ${piece.label}`}
             popup={alternativePopup}
           >
-            od. {piece.alternative}
+            <PopupWords>od. {piece.alternative}</PopupWords>
           </MarkerPopup>
         );
       case 'term':
@@ -97,16 +99,17 @@ const alternativePopup = { className: 'alternative-popup' };
 
 /**
  * What Enter does with a verse that has the focus. Verses refer to these sentences; with one of their own,
- * it would be read after each verse to those who let the chapter be read to them.
+ * it would be read after each verse to those who let the chapter be read to them. Whoever is taken to a
+ * verse also hears which one it is: the number before it isn't read then.
  */
-export function VerseHints() {
+export function VerseHints({ selected }: { selected: Verse | undefined }) {
   return (
     <>
       <span hidden id={hintId(false)}>
         Vers auswählen; Kopieren, Markieren und Notiz anzeigen
       </span>
       <span hidden id={hintId(true)}>
-        Auswahl des Verses aufheben
+        {selected && `${formatVerseReference(selected)}; `}Auswahl des Verses aufheben
       </span>
     </>
   );
