@@ -138,6 +138,11 @@ test('the keyboard goes along with the reader, not back to the top of the page',
   await goToScreen(page, 'Bibel');
   await press(/^Weiterlesen/);
   await expect(heading('Römer 9')).toBeFocused();
+
+  await goToScreen(page, 'Mehr');
+  const smaller = page.getByRole('button', { name: 'Schrift verkleinern' });
+  while (await smaller.isEnabled()) await smaller.press('Enter');
+  await expect(smaller).toBeFocused();
 });
 
 test('no step of the keyboard ends under a bar', async ({ page }) => {

@@ -7,6 +7,7 @@ import { classes } from '../ui/classes.ts';
 import { Dialog, DialogContent, DialogTitle } from '../ui/Dialog.tsx';
 import { watchReaderLayout } from '../ui/dock/viewport.ts';
 import { MissingPart } from '../ui/MissingPart.tsx';
+import { StepButton } from '../ui/StepButton.tsx';
 import { Tabs, TabsList, TabsTrigger } from '../ui/Tabs.tsx';
 import { isHistorical } from './catalogue.ts';
 import { DocumentPane } from './DocumentPane.tsx';
@@ -93,27 +94,25 @@ export function DocumentReader(props: DocumentReaderProps) {
             </TabsList>
           </Tabs>
           <div className="document-size">
-            <button
-              type="button"
+            <StepButton
               className="icon-button"
               aria-label="PDF-Ansicht verkleinern"
-              disabled={sizes.value <= sizes.least}
+              atEnd={sizes.value <= sizes.least}
               onClick={() => resize(-sizes.step)}
             >
               <ZoomOut aria-hidden size={20} />
-            </button>
-            <span>
+            </StepButton>
+            <output>
               {sizes.value} {sizes.unit}
-            </span>
-            <button
-              type="button"
+            </output>
+            <StepButton
               className="icon-button"
               aria-label="PDF-Ansicht vergrößern"
-              disabled={sizes.value >= sizes.most}
+              atEnd={sizes.value >= sizes.most}
               onClick={() => resize(sizes.step)}
             >
               <ZoomIn aria-hidden size={20} />
-            </button>
+            </StepButton>
           </div>
         </div>
         <PdfTextSearch pdf={pdf} pageTexts={pageTexts} onGo={goToPage} />
@@ -131,15 +130,15 @@ export function DocumentReader(props: DocumentReaderProps) {
           <span className="sr-only" aria-live="polite">
             Seite {page} von {meta.pages}
           </span>
-          <button
-            type="button"
+          <StepButton
             className="icon-button"
             aria-label="Vorherige PDF-Seite"
-            disabled={!pdf || page <= 1}
+            disabled={!pdf}
+            atEnd={page <= 1}
             onClick={() => goToPage(page - 1)}
           >
             <ChevronLeft aria-hidden size={24} />
-          </button>
+          </StepButton>
           <label>
             Seite{' '}
             <select
@@ -158,15 +157,15 @@ export function DocumentReader(props: DocumentReaderProps) {
             </select>{' '}
             von {meta.pages}
           </label>
-          <button
-            type="button"
+          <StepButton
             className="icon-button"
             aria-label="Nächste PDF-Seite"
-            disabled={!pdf || page >= meta.pages}
+            disabled={!pdf}
+            atEnd={page >= meta.pages}
             onClick={() => goToPage(page + 1)}
           >
             <ChevronRight aria-hidden size={24} />
-          </button>
+          </StepButton>
         </nav>
         <details className="document-source">
           <summary>Quelle & Nutzung</summary>

@@ -7,6 +7,7 @@ import { LxxCitation } from '../lxx/LxxCitation.tsx';
 import { useSwipe } from '../ui/gestures/swipe.ts';
 import { stepWithin } from '../ui/gestures/touch.ts';
 import { MarkerPopup, PopupWords } from '../ui/MarkerPopup.tsx';
+import { StepButton } from '../ui/StepButton.tsx';
 import { scrollSheetToTop } from '../ui/StudySheet.tsx';
 import { GreekText } from '../ui/text/GreekText.tsx';
 import type { NoteRange } from '../ui/text/note-structure.ts';
@@ -73,29 +74,27 @@ export function NotePageBody(props: NotePageBodyProps) {
       </section>
       {several && (
         <nav className="note-pagination" aria-label="Notizseiten">
-          <button
-            type="button"
+          <StepButton
             className="note-page-button"
             aria-label="Vorige Notizseite"
             aria-controls={id}
-            disabled={index === 0}
+            atEnd={index === 0}
             onClick={() => turn(-1)}
           >
             <ChevronLeft aria-hidden size={18} /> Zurück
-          </button>
+          </StepButton>
           <output className="note-page-count" aria-live="polite" aria-atomic>
             Seite {index + 1} / {pages.length}
           </output>
-          <button
-            type="button"
+          <StepButton
             className="note-page-button"
             aria-label="Nächste Notizseite"
             aria-controls={id}
-            disabled={index === pages.length - 1}
+            atEnd={index === pages.length - 1}
             onClick={() => turn(1)}
           >
             Weiter <ChevronRight aria-hidden size={18} />
-          </button>
+          </StepButton>
         </nav>
       )}
     </>

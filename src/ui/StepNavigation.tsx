@@ -1,5 +1,6 @@
 import { ChevronLeft, ChevronRight } from 'lucide-react';
 import type { ReactNode, Ref } from 'react';
+import { StepButton } from './StepButton.tsx';
 import './step-navigation.css';
 
 interface Step {
@@ -27,30 +28,29 @@ interface StepNavigationProps {
 export function StepNavigation(props: StepNavigationProps) {
   return (
     <nav ref={props.ref} className={`step-navigation ${props.className}`} aria-label={props.label}>
-      <StepButton step={props.previous}>
+      <NavigationStep step={props.previous}>
         <ChevronLeft aria-hidden size={22} />
         {props.previous.word}
-      </StepButton>
+      </NavigationStep>
       {props.children}
-      <StepButton step={props.next}>
+      <NavigationStep step={props.next}>
         {props.next.word}
         <ChevronRight aria-hidden size={22} />
-      </StepButton>
+      </NavigationStep>
     </nav>
   );
 }
 
-function StepButton({ step, children }: { step: Step; children: ReactNode }) {
+function NavigationStep({ step, children }: { step: Step; children: ReactNode }) {
   return (
-    <button
-      type="button"
+    <StepButton
       className={step.word ? 'button button-quiet' : 'icon-button'}
       aria-label={step.label}
       title={step.title}
-      disabled={!step.go}
+      atEnd={!step.go}
       onClick={() => step.go?.()}
     >
       {children}
-    </button>
+    </StepButton>
   );
 }

@@ -4,6 +4,7 @@ import {
   standardFontSize,
 } from '../../core/reader-settings.ts';
 import type { SizeAction } from '../gestures/reader-pinch.ts';
+import { StepButton } from '../StepButton.tsx';
 import './size-controls.css';
 
 interface SizeControlsProps {
@@ -18,27 +19,27 @@ export function SizeControls({ size, disabled, onChange }: SizeControlsProps) {
     <>
       {/* biome-ignore lint/a11y/useSemanticElements: a group of buttons, not of form fields */}
       <div className="text-size-steps" role="group" aria-label="Schriftgröße ändern">
-        <button
-          type="button"
+        <StepButton
           className="button"
           aria-label="Schrift verkleinern"
-          disabled={disabled || size <= readerFontSizes[0]}
+          disabled={disabled}
+          atEnd={size <= readerFontSizes[0]}
           onClick={() => onChange('smaller')}
         >
           A−
-        </button>
+        </StepButton>
         <output aria-live="polite">
           <strong>{size}</strong> Schriftgröße
         </output>
-        <button
-          type="button"
+        <StepButton
           className="button"
           aria-label="Schrift vergrößern"
-          disabled={disabled || size >= extraLargeFontSize}
+          disabled={disabled}
+          atEnd={size >= extraLargeFontSize}
           onClick={() => onChange('larger')}
         >
           A+
-        </button>
+        </StepButton>
       </div>
       <div className="text-size-presets">
         <button
