@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StudyThumbnail } from '../images/StudyThumbnail.tsx';
+import { GreekText } from '../ui/text/GreekText.tsx';
 import './study-row.css';
 
 interface StudyRowProps {
@@ -17,8 +18,14 @@ export function StudyRow({ heading, title, preview, picture }: StudyRowProps) {
     <>
       {picture && <StudyThumbnail file={picture} />}
       <strong>{heading}</strong>
-      <span className="overview-excerpt">{title}</span>
-      {preview && <span className="overview-excerpt">{preview}</span>}
+      <span className="overview-excerpt">
+        <GreekText>{title}</GreekText>
+      </span>
+      {preview && (
+        <span className="overview-excerpt">
+          <GreekText>{preview}</GreekText>
+        </span>
+      )}
     </>
   );
 }
