@@ -32,18 +32,16 @@ export const script: Record<string, Chapter> = {
     async play(film) {
       await film.curtainUp();
       film.say('Die Startseite weiß, wo du zuletzt gelesen hast.');
-      await film.rest(1.2);
-      await film.scroll(540);
-      await film.rest(2.2);
-      await film.tap(film.app.getByText('Lasst euch im'), { at: 0.6 });
+      await film.rest(3.6);
+      await film.tap(button(film, /Johannes 14,1/), { at: 0.6 });
       await film.lift();
-      await film.rest(1.8);
+      await film.rest(2.6);
       await film.tap(button(film, 'Versauswahl schließen'));
       await film.lift();
       film.say('Wische nach links zum nächsten Kapitel.');
-      await film.rest(1.2);
+      await film.rest(1.8);
       await film.swipe({ x: 350, y: 330 }, { x: 130, y: 318 });
-      await film.rest(3);
+      await film.rest(3.6);
       film.say('Tippe einen Vers an: markieren, kopieren oder teilen.');
       await film.rest(0.5);
       await film.tap(film.app.locator('.reading-verse-text').first(), { line: 1, at: 0.4 });
@@ -97,7 +95,7 @@ export const script: Record<string, Chapter> = {
       await film.write('Brot des Leb');
       await film.rest(2.4);
       film.say('Alle gefundenen Wörter sind hervorgehoben.');
-      await film.scroll(230);
+      await film.scroll(175);
       await film.rest(2.4);
       await film.tap(button(film, 'Johannes 6,48 im Kapitel lesen'));
       await film.lift();
@@ -114,7 +112,7 @@ export const script: Record<string, Chapter> = {
       });
       await film.lift();
       await film.near(film.app.locator('.search-screen form').first());
-      await film.rest(1.5);
+      await film.rest(2);
       await film.scroll(330);
       await film.rest(3);
       await film.turnTo({
@@ -129,11 +127,11 @@ export const script: Record<string, Chapter> = {
       await film.tap(button(film, 'Stelle beim Lesen suchen'));
       await film.lift();
       await film.write('Hebr 13,20');
-      await film.rest(2.4);
+      await film.rest(3.2);
       film.say('Dein Kapitel bleibt dabei offen.');
       await film.drag(film.app.locator('.study-resize-handle'), { y: 170 });
       await film.lift();
-      await film.rest(1.2);
+      await film.rest(2.2);
       await film.scroll(246, film.app.locator('.study-sheet-content'));
     },
   },
@@ -158,7 +156,10 @@ export const script: Record<string, Chapter> = {
       await film.rest(1);
       await film.tap(button(film, /Im Vergleich lesen/), { at: 0.6 });
       await film.lift();
-      await film.rest(4.2);
+      await film.rest(2);
+      await film.drag(film.app.locator('.study-resize-handle'), { y: -110 });
+      await film.lift();
+      await film.rest(2.4);
       await film.tap(closing(film));
       await film.lift();
       film.say('Der Filter sammelt eine Art von Hinweisen im ganzen Buch.');
@@ -266,7 +267,10 @@ export const script: Record<string, Chapter> = {
       await film.rest(1.2);
       await film.tap(button(film, 'Nächste PDF-Seite'));
       await film.lift();
-      await film.rest(3);
+      await film.rest(1.4);
+      await film.tap(button(film, /^Zu Seite 7$/), { at: 0.4 });
+      await film.lift();
+      await film.rest(2.6);
       await film.turnTo({ path: '/?verse=jhn.1.1', prepare: closeVerse });
       film.say('Griechisch Wort für Wort kommt mit einem späteren Update.');
       await film.rest(1);
@@ -302,7 +306,7 @@ export const script: Record<string, Chapter> = {
       await film.rest(0.4);
       await film.tap(film.app.getByText('Speichern & Exportieren'));
       await film.lift();
-      await film.near(film.app.locator('.study-places-hint'), -17);
+      await film.near(film.app.locator('.study-places-hint'), -13);
       await film.tap(film.app.getByLabel('Name des Studienplatzes'), { at: 0.3 });
       await film.lift();
       await film.write('Der Eckstein');
@@ -310,8 +314,8 @@ export const script: Record<string, Chapter> = {
       await film.lift();
       await film.rest(0.8);
       film.say('Den Inhalt nimmst du als Word- oder PDF-Datei mit.');
-      await film.scroll(400, film.app.locator('.study-places-body'));
-      await film.near(film.app.locator('.study-places-export'), -16);
+      await film.near(film.app.locator('.study-places-export'), 34);
+      await film.rest(1);
       await film.tap(button(film, 'Word (.docx)'), {
         opens: film.app.getByText('Word-Datei erstellt'),
       });
@@ -331,8 +335,9 @@ export const script: Record<string, Chapter> = {
     },
   },
   'Hilfe & Weiterlernen': {
-    path: '/',
+    path: '/?verse=php.4.4',
     async prepare(film) {
+      await closeVerse(film);
       await screen(film, 'Mehr').click();
       await scrollTo(film, button(film, 'Fehler melden'), 330);
     },
@@ -342,8 +347,11 @@ export const script: Record<string, Chapter> = {
       await film.rest(0.8);
       await film.tap(button(film, 'Fehler melden'));
       await film.lift();
-      await film.rest(3);
+      await film.rest(2);
+      await film.tap(closing(film));
       film.say('Die installierte App geht auch ohne Internet.');
+      await film.tap(screen(film, 'Bibel'));
+      await film.lift();
     },
   },
   'In deinem Tempo weiterentdecken': {
