@@ -437,6 +437,18 @@ test('who types a note at once writes into its field', async ({ page }) => {
   await expect(page.getByRole('textbox', { name: 'Notiz' })).toHaveValue('Und so');
 });
 
+test('a selected verse keeps its lines', async ({ page }) => {
+  await page.setViewportSize({ width: 360, height: 740 });
+  await openReader(page, '/?verse=jhn.14.3');
+  const verse = page.locator('#john-14-1');
+  // Where its last line has got to.
+  const end = async () => (await verse.locator('.alternative').last().boundingBox())?.x;
+  const before = await end();
+  await verse.locator('.reading-verse-text').first().click();
+  await expect(page.locator('.verse-active')).toHaveId('john-14-1');
+  expect(await end()).toBeCloseTo(before ?? 0);
+});
+
 test('the words to mark are those on the page, and marked they break like the others', async ({
   page,
 }) => {

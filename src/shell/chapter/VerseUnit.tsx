@@ -36,45 +36,50 @@ export const VerseUnit = memo(function VerseUnit(props: VerseUnitProps) {
   const { verse, addition } = view;
   const note = props.note && noteOnVerse(props.note, verse);
   return (
-    <span className="verse-unit">
-      {longerEnding?.startId === verse.id && (
-        <TransmittedPassageMarker passage={longerEnding} boundary="start" />
-      )}
-      <span
-        id={verse.id}
-        className={classes('verse', active && 'verse-active', props.found && 'search-hit')}
-        aria-current={active ? 'location' : undefined}
-        data-note-color={note && colorOfVerse(note, verse)}
-      >
-        <span className="verse-lead">
-          <VerseActions {...{ view, disabled, handlers }} open={openPopup === 'actions'} />
-          {studyMarkers('before', props)}
-          {/* Bare text: after a blank of a style or an element WebKit would end the line. */}
-          {props.running && '\u00a0'}
-        </span>
-        <span className={classes('verse-words', view.source.includes('\n') && 'verse-in-lines')}>
-          <VerseText {...{ view, active, note, disabled }} terms={props.terms} />
-        </span>
-      </span>
-      {longerEnding?.endId === verse.id && (
-        <TransmittedPassageMarker passage={longerEnding} boundary="end" />
-      )}
-      {/* The number has a menu of its own with the same actions. */}
-      {active && openPopup !== 'actions' && <SelectedVerseActions verse={verse} />}
-      {addition && <OmittedVerseMarker addition={addition} />}
-      {studyMarkers('after', props)}
-      {note && (
-        <button
-          type="button"
-          className="own-note-marker"
-          aria-label={`Eigene Notiz zu Vers ${verse.number} bearbeiten`}
-          disabled={disabled}
-          onClick={() => handlers.editVerseNote(verse)}
+    <>
+      <span className="verse-unit">
+        {longerEnding?.startId === verse.id && (
+          <TransmittedPassageMarker passage={longerEnding} boundary="start" />
+        )}
+        <span
+          id={verse.id}
+          className={classes('verse', active && 'verse-active', props.found && 'search-hit')}
+          aria-current={active ? 'location' : undefined}
+          data-note-color={note && colorOfVerse(note, verse)}
         >
-          <Pencil aria-hidden size="0.8em" />
-        </button>
-      )}{' '}
-    </span>
+          <span className="verse-lead">
+            <VerseActions {...{ view, disabled, handlers }} open={openPopup === 'actions'} />
+            {studyMarkers('before', props)}
+            {/* Bare text: after a blank of a style or an element WebKit would end the line. */}
+            {props.running && '\u00a0'}
+          </span>
+          <span className={classes('verse-words', view.source.includes('\n') && 'verse-in-lines')}>
+            <VerseText {...{ view, active, note, disabled }} terms={props.terms} />
+          </span>
+        </span>
+        {longerEnding?.endId === verse.id && (
+          <TransmittedPassageMarker passage={longerEnding} boundary="end" />
+        )}
+        {addition && <OmittedVerseMarker addition={addition} />}
+        {studyMarkers('after', props)}
+        {note && (
+          <button
+            type="button"
+            className="own-note-marker"
+            aria-label={`Eigene Notiz zu Vers ${verse.number} bearbeiten`}
+            disabled={disabled}
+            onClick={() => handlers.editVerseNote(verse)}
+          >
+            <Pencil aria-hidden size="0.8em" />
+          </button>
+        )}{' '}
+      </span>
+      {/*
+       * Not among the verse's words, or Chromium would break their lines anew. The number has a menu of its
+       * own with the same actions.
+       */}
+      {active && openPopup !== 'actions' && <SelectedVerseActions verse={verse} />}
+    </>
   );
 });
 

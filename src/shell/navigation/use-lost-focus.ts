@@ -16,7 +16,7 @@ export function useLostFocus(): void {
     function remember({ target }: Event) {
       if (!(target instanceof Element)) return;
       control = target;
-      if (!target.closest(openSurface)) verse = target.closest('.verse-unit');
+      if (!target.closest(openSurface)) verse = verseAround(target);
     }
 
     function goOn() {
@@ -44,6 +44,12 @@ export function useLostFocus(): void {
       document.removeEventListener('click', remember, { capture: true });
     };
   }, []);
+}
+
+/** The actions of a selected verse stand behind it. */
+function verseAround(control: Element): Element | null {
+  const actions = control.closest('.study-verse-actions');
+  return actions ? actions.previousElementSibling : control.closest('.verse-unit');
 }
 
 const isLost = (control: Element | null) =>
