@@ -42,9 +42,13 @@ export async function pageIsKept(page: Page, words: RegExp): Promise<void> {
 export function storedUnder(page: Page, name: string): Promise<string> {
   return page.evaluate(async (name) => {
     const opening = indexedDB.open('vessil-nt-reader');
-    await new Promise((resolve) => {
-      opening.onsuccess = resolve;
+    const isThere = await new Promise((resolve) => {
+      opening.onsuccess = () => resolve(true);
+      // The app is still to make it; an empty one would be in its way.
+      opening.onupgradeneeded = () => opening.transaction?.abort();
+      opening.onerror = () => resolve(false);
     });
+    if (!isThere) return '';
     const reading = opening.result.transaction('records').objectStore('records').get(name);
     await new Promise((resolve) => {
       reading.onsuccess = resolve;
