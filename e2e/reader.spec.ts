@@ -426,6 +426,8 @@ test('who types a note at once writes into its field', async ({ page }) => {
   await button(page, 'Markieren / Notiz').click();
   await expect(page.getByRole('textbox', { name: 'Notiz' })).toBeFocused();
   await page.keyboard.press('Escape');
+  // Until it is gone it covers the button, and its field keeps the focus.
+  await expect(page.locator('.note-editor')).toHaveCount(0);
 
   // Under a finger no keyboard comes up, and one that the tablet has writes all the same.
   await page.evaluate(() => {
