@@ -1,3 +1,4 @@
+import { setTimeout } from 'node:timers/promises';
 import type { Browser, Page } from '@playwright/test';
 import { skipFirstSteps } from '../e2e/first-steps.ts';
 import { openStorePage, serveStorePage } from '../e2e/store/store-page.ts';
@@ -47,9 +48,13 @@ async function measureSecondStart(browser: Browser, baseURL: string): Promise<Be
 
 type Moment = 'textShownAt' | 'startedAt' | 'recordsReadAt';
 
-/** Opens a page that notes some moments, in milliseconds since it began. */
+/**
+ * Opens a page that notes some moments, in milliseconds since it began. It is left alone meanwhile: whoever
+ * asks for them brings code of his own into the page, which would count as its work.
+ */
 async function timesOf(page: Page, path: string, moments: Moment[]): Promise<number[]> {
-  await page.goto(path);
+  await page.goto(path, { waitUntil: 'commit' });
+  await setTimeout(500);
   const found = await page.waitForFunction(
     (moments) =>
       moments.every((moment) => window[moment]) && moments.map((moment) => window[moment]),
