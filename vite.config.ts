@@ -2,7 +2,7 @@ import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vitest/config';
 import { sharedCompilation } from './scripts/edition/test-plugin.ts';
 import { editionPlugin } from './scripts/edition/vite-plugin.ts';
-import { inlineBootTheme } from './scripts/inline-boot-theme.ts';
+import { inlineBootScripts } from './scripts/inline-boot-scripts.ts';
 import { pdfEngineFiles } from './scripts/pdf-engine.ts';
 import { updateChannelPolicy } from './scripts/update-channel-policy.ts';
 
@@ -12,7 +12,7 @@ export default defineConfig({
     editionPlugin(),
     sharedCompilation(),
     pdfEngineFiles(),
-    inlineBootTheme(),
+    inlineBootScripts(),
     updateChannelPolicy(),
   ],
   // The oldest web view we serve.

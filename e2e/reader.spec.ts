@@ -35,16 +35,13 @@ test.describe('start', () => {
     expect(loads).toBe(1);
   });
 
-  test('the boot screen is as dark as the page was, and calm when a preparing script is lost', async ({
-    page,
-  }) => {
+  test('the boot screen is as dark as the page was', async ({ page }) => {
     await openReader(page);
     await button(page, 'Lesehilfe: Schrift vergrößern').click();
     await button(page, 'Nacht').click();
     await pageIsKept(page, /"theme":"night"/);
-    // The app's code is on its way; what would prepare the start is lost.
+    // The app's code is on its way.
     await page.route('**/assets/index-*.js', () => {});
-    await page.route('**/boot-library.js', (route) => route.abort());
     await page.goto('/', { waitUntil: 'commit' });
     await expect(page.locator('#zaf-boot-fallback')).toHaveCSS(
       'background-color',

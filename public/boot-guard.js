@@ -15,8 +15,7 @@
   addEventListener('unhandledrejection', reportFailure);
 
   function hearError({ target }) {
-    // The deferred scripts only prepare the start; the app opens without them, too.
-    if (!target.defer) reportFailure({ isFileLost: target !== window });
+    reportFailure({ isFileLost: target !== window });
   }
 
   function reportDelay() {

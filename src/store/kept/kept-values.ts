@@ -14,11 +14,12 @@ export function canKeepValues(): boolean {
 }
 
 export async function readKeptValues(name: string): Promise<KeptValue[]> {
+  return findKeptValues({ getFileHandle: (file) => takeEarlyFile(file) ?? openFile(file) }, name);
+}
+
+async function openFile(name: string) {
   const folder = (await navigator.storage.getDirectory()) as unknown as KeptFolder;
-  return findKeptValues(
-    { getFileHandle: (file) => takeEarlyFile(file) ?? folder.getFileHandle(file) },
-    name,
-  );
+  return folder.getFileHandle(name);
 }
 
 /** The start of the page has read some files, and since then the browser may have cleared them. */
