@@ -22,6 +22,7 @@ import {
 import { StartScreen } from './screens/StartScreen.tsx';
 import { StudyScreen } from './screens/StudyScreen.tsx';
 import { StatusToast } from './sharing/StatusToast.tsx';
+import { LaterMaterial } from './start/LaterMaterial.tsx';
 import { TextDownload } from './start/TextDownload.tsx';
 import { useBackButton } from './start/use-back-button.ts';
 import { useFirstPlace } from './start/use-first-place.ts';
@@ -61,6 +62,8 @@ export function ReaderApp(page: ReaderPage) {
           <div className="app-body" data-wide-window={isWide || undefined}>
             {/* Each refusal is shown anew, even if it says what the reader has closed before. */}
             <StoreProblemNotice key={`${reader.refusals} ${reader.store.error}`} />
+            {/* Until the text is here, the connection and the processor are its own. */}
+            {(reader.store.ready || reader.store.error) && <LaterMaterial />}
             {isWide && <Sidebar />}
             <ReadingVerse value={verse}>
               <Screen />

@@ -1,5 +1,5 @@
-import { useMemo } from 'react';
 import { allVerses, verseKey } from '../../core/references.ts';
+import { rememberFor } from '../../core/remember.ts';
 import type { Chapter, TextPack, Verse } from '../../core/text-pack.ts';
 import { isWithoutText } from '../../display/omitted-verses.ts';
 import type { ReadingPosition } from '../../store/personal-data.ts';
@@ -16,18 +16,25 @@ export interface OpenChapter {
   chapter: Chapter;
   /** Place of the chapter in the pack. */
   index: number;
-  /** Every verse of the pack by its place, such as `luk.3.16`. */
+  /** Every verse of the pack by its place, such as `luk.3.16`; gathered when first asked for. */
   verses: ReadonlyMap<string, Verse>;
 }
 
 export function useOpenChapter({ state, library }: ReaderStore): OpenChapter {
   const pack = library.current;
   const position = positionIn(state, pack.id);
-  const verses = useMemo(() => versesByPlace(pack), [pack]);
   const saved = pack.chapters.findIndex((chapter) => chapter.id === position?.chapterId);
   const index = Math.max(saved, 0);
   const chapter = pack.chapters[index] ?? emptyChapter;
-  return { pack, position, chapter, index, verses };
+  return {
+    pack,
+    position,
+    chapter,
+    index,
+    get verses() {
+      return versesByPlace(pack);
+    },
+  };
 }
 
 export function findVerse(pack: TextPack, id: string | undefined): Verse | undefined {
@@ -62,6 +69,6 @@ export function chapterIndexOf(pack: TextPack, verse: Pick<Verse, 'bookId' | 'ch
 
 const emptyChapter: Chapter = { id: '', bookId: '', number: 0, sections: [], verses: [] };
 
-function versesByPlace(pack: TextPack): Map<string, Verse> {
-  return new Map(allVerses(pack).map((verse) => [verseKey(verse), verse]));
-}
+const versesByPlace = rememberFor(
+  (pack: TextPack) => new Map(allVerses(pack).map((verse) => [verseKey(verse), verse])),
+);

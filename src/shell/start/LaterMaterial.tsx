@@ -1,15 +1,20 @@
+import * as files from 'virtual:edition';
 import { X } from 'lucide-react';
 import { useCallback, useEffect, useState } from 'react';
-import type { MissingPartError } from '../../ui/load-part.ts';
+import { config } from '../../core/config.ts';
+import { type EditionRows, provideEditionRows } from '../../review/edition-rows.ts';
+import { type BackgroundCards, provideBackgroundCards } from '../../study/background-cards.ts';
+import { fetchAppFile, readJson } from '../../ui/app-files.ts';
+import { MissingPartError } from '../../ui/load-part.ts';
 import { MissingPart } from '../../ui/MissingPart.tsx';
 
-/** Fetches study material once the text is there, and says so above the app when it doesn't arrive. */
-export function LaterMaterial({ load }: { load: () => Promise<void> }) {
+/** Fetches study material, and says so above the app when it doesn't arrive. */
+export function LaterMaterial() {
   const [error, setError] = useState<MissingPartError | null>(null);
   const fetch = useCallback(() => {
     setError(null);
-    load().catch(setError);
-  }, [load]);
+    provideLaterMaterial().catch(setError);
+  }, []);
   useEffect(fetch, [fetch]);
   if (!error) return null;
   return (
@@ -25,4 +30,16 @@ export function LaterMaterial({ load }: { load: () => Promise<void> }) {
       </button>
     </div>
   );
+}
+
+/** Nobody misses it before the first passage or list is opened, and these open without it, too. */
+async function provideLaterMaterial(): Promise<void> {
+  try {
+    provideEditionRows(await fetchAppFile(files.laterRows, readJson<Partial<EditionRows>>));
+    if (!config.backgroundCards) return;
+    provideBackgroundCards(await fetchAppFile(files.cards, readJson<BackgroundCards>));
+  } catch {
+    // The server has those of another version.
+    throw new MissingPartError(true);
+  }
 }

@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect } from 'react';
+import { useEffect, useInsertionEffect } from 'react';
 import { readerFonts, standardFontSize } from '../../core/reader-settings.ts';
 import { markPage } from '../../ui/app-page.ts';
 import { observeReaderViewport } from '../../ui/dock/viewport.ts';
@@ -12,7 +12,8 @@ export function usePageSetup(reader: Reader): void {
   const { page, display } = reader;
   const { theme, font, size } = display;
 
-  useLayoutEffect(() => {
+  // Styles ask for what is written here, so it comes before anything is laid out by them.
+  useInsertionEffect(() => {
     const root = document.documentElement;
     const family = (readerFonts.find(({ id }) => id === font) ?? readerFonts[0])?.family ?? '';
     markPage(page);
@@ -25,7 +26,7 @@ export function usePageSetup(reader: Reader): void {
     document.querySelector('meta[name="theme-color"]')?.setAttribute('content', paper);
   }, [page, theme, font, size]);
 
-  useEffect(() => observeReaderViewport(document.body), []);
+  useInsertionEffect(() => observeReaderViewport(document.body), []);
   useEffect(() => ignoreStrayTaps(window), []);
 
   useEffect(() => {

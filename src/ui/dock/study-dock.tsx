@@ -44,7 +44,7 @@ export function StudyDockProvider(props: {
   const { root, resetKey } = props;
   const [rect, setRect] = useState<StudyDockRect | null>(null);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the reset key stands for new markup
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the reset key stands for new markup, and a new rectangle measures nothing
   useLayoutEffect(() => {
     const layout = root.current;
     const reader = layout?.querySelector(':scope > .reader-card');
@@ -52,10 +52,14 @@ export function StudyDockProvider(props: {
       setRect(null);
       return;
     }
-    return followDockRect(layout, reader, (next) =>
+    const dock = followDockRect(layout, reader, (next) =>
       // An equal rectangle keeps its identity, so that scrolling renders no open study window anew.
       setRect((shown) => (JSON.stringify(shown) === JSON.stringify(next) ? shown : next)),
     );
+    // Nothing stands there yet: then the browser needn't lay out the new page before its time.
+    if (rect) dock.measure();
+    else dock.queue();
+    return dock.end;
   }, [root, resetKey]);
 
   return <StudyDockContext value={rect}>{props.children}</StudyDockContext>;
@@ -65,7 +69,7 @@ function followDockRect(
   layout: HTMLElement,
   reader: Element,
   publish: (rect: StudyDockRect | null) => void,
-): () => void {
+) {
   const document = layout.ownerDocument;
   const window = document.defaultView as Window;
   const root = document.documentElement;
@@ -110,12 +114,12 @@ function followDockRect(
   teardown.listen(window, 'scroll', queue, { passive: true });
   teardown.listen(window, 'resize', settling.start);
   teardown.listen(window.visualViewport, 'resize scroll', queue);
-  measure();
-  return () => {
+  const end = () => {
     teardown.end();
     sizes.disconnect();
     attributes.disconnect();
     refresh.cancel();
     settling.cancel();
   };
+  return { measure, queue, end };
 }

@@ -48,7 +48,7 @@ function followScroll(tabs: HTMLElement, origin: HTMLElement): () => void {
   const root = document.documentElement;
   const search = document.querySelector('.reader-search-sticky');
   let pinnedOffset = 0;
-  let state = tabsShownAt(window.scrollY);
+  let state = tabsShownAt(0);
 
   const show = (hidden: boolean) => write(tabs, 'data-hidden', hidden);
 
@@ -75,20 +75,24 @@ function followScroll(tabs: HTMLElement, origin: HTMLElement): () => void {
     show(false);
   }
 
-  const frame = createFrameRefresh(window, scroll);
+  const frame = createFrameRefresh(window, (isMoved) => {
+    if (isMoved) measure();
+    scroll();
+  });
+  const move = () => frame.queue(true);
   const teardown = createTeardown();
   teardown.listen(window, 'scroll', () => frame.queue(), { passive: true });
-  teardown.listen(window, 'resize', measure);
+  teardown.listen(window, 'resize', move);
   teardown.listen(tabs, 'focusin', () => {
     state = tabsShownAt(window.scrollY);
     show(false);
   });
   const sizes = new ResizeObserver(measure);
   for (const element of [search, tabs]) if (element) sizes.observe(element);
-  const attributes = new MutationObserver(measure);
+  const attributes = new MutationObserver(move);
   attributes.observe(root, { attributeFilter: ['data-reader-tablet', 'data-reader-keyboard'] });
-  measure();
-  frame.queue();
+  // With the next frame: asked now, the browser would lay out a page that isn't finished yet.
+  move();
   return () => {
     teardown.end();
     sizes.disconnect();

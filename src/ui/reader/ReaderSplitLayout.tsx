@@ -192,8 +192,9 @@ function useLayoutWidth(layout: RefObject<HTMLElement | null>): { width: number;
     const element = layout.current;
     if (!element) return;
     const measure = () => {
-      const width = element.getBoundingClientRect().width;
       const wide = isWideReaderLayout(document, window);
+      // Where the text has the window to itself, nobody asks how wide it is.
+      const width = wide ? element.getBoundingClientRect().width : 0;
       setMeasured((now) => (now.width === width && now.wide === wide ? now : { width, wide }));
     };
     const size = new ResizeObserver(measure);
