@@ -24,7 +24,7 @@ export function LxxCitation({ verse, text, reference }: LxxCitationProps) {
     <>
       <DialogMarker
         ref={marker}
-        className="lxx-citation"
+        className="text-button lxx-citation"
         aria-label={`AT/LXX-Stelle ${compressLxxAddressList(reference)} öffnen`}
         tab={() => lxxStudyTab(entries, 0)}
         openDialog={() => setShown(0)}

@@ -39,6 +39,7 @@ export function LxxRecordTitle({ record, verses, openVerse }: LxxRecordTitleProp
       <h3>
         <button
           type="button"
+          className="text-button"
           aria-label={`${name}: ${formatVerseReference(verse)} im Haupttext öffnen`}
           onClick={() => openVerse(verse)}
         >
@@ -51,7 +52,7 @@ export function LxxRecordTitle({ record, verses, openVerse }: LxxRecordTitleProp
   return (
     <Dialog open={open} onOpenChange={setOpen}>
       <h3>
-        <DialogTrigger aria-label={`${name}: NT-Stelle auswählen`}>
+        <DialogTrigger className="text-button" aria-label={`${name}: NT-Stelle auswählen`}>
           {title}
           {leadsOn}
         </DialogTrigger>

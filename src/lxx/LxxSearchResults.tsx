@@ -75,7 +75,7 @@ export default function LxxSearchResults({ address, pack, openVerse }: LxxSearch
               <LxxRecordTitle {...{ record, verses, openVerse }} />
               <button
                 type="button"
-                className="lxx-record-link"
+                className="text-button lxx-record-link"
                 aria-label={`${compressLxxAddressList(record.reference)} ${lxxVersionName(record)} kopieren`}
                 onClick={() => copy(record)}
               >
@@ -123,7 +123,7 @@ function CitingVerses(props: { verses: readonly Verse[]; openVerse: (verse: Vers
           <button
             key={verse.id}
             type="button"
-            className="lxx-record-link"
+            className="text-button lxx-record-link"
             aria-label={`${formatVerseReference(verse)} öffnen`}
             onClick={() => openVerse(verse)}
           >

@@ -39,7 +39,7 @@ export function HitPreview({ ref, verse, query, options, hint, onGo, report }: H
       <h4>
         <button
           type="button"
-          className="web-search-reference"
+          className="text-button web-search-reference"
           aria-label={`${reference} im Kapitel öffnen`}
           onClick={onGo}
         >
