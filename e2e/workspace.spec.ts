@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
-import { goToScreen, openReader } from './reader-page.ts';
+import { goToScreen, openReader, pageIsKept } from './reader-page.ts';
 
 test.use({ viewport: { width: 1280, height: 800 } });
 
@@ -70,6 +70,24 @@ test('in a narrow window the workspace is a page of its own', async ({ page }) =
   await button(page, 'Galater 4,19 im Kapitel öffnen').click();
   await expect(page.locator('#gal-4-19')).toBeInViewport();
   await expect(workspace).toBeHidden();
+});
+
+test('a chapter begins with the signs that it keeps once the whole book is here', async ({
+  page,
+}) => {
+  await openReader(page, '/studium.html?verse=rom.8.20');
+  await pageIsKept(page, /rom-8-20/);
+  await page.addInitScript(() => {
+    new MutationObserver((_, observer) => {
+      const signs = document.querySelectorAll('.scripture .key-term-marker').length;
+      if (signs === 0) return;
+      document.documentElement.dataset.firstSigns = String(signs);
+      observer.disconnect();
+    }).observe(document, { subtree: true, childList: true });
+  });
+  await openReader(page, '/studium.html');
+  const signs = await page.locator('.scripture .key-term-marker').count();
+  await expect(page.locator('html')).toHaveAttribute('data-first-signs', String(signs));
 });
 
 test('both pages show the same reader’s work, and the workspace belongs to one', async ({

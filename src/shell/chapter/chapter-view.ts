@@ -102,6 +102,11 @@ const markedTerms = rememberFor(
   (_chapters: readonly Chapter[]) => new Map<string, ReadonlySet<string>>(),
 );
 
+/** For a chapter without the ones before it: what they have explained already is known from the whole book. */
+export function provideMarkedTerms(chapters: readonly Chapter[], marked: readonly string[]): void {
+  for (const { bookId } of chapters) markedTerms(chapters).set(bookId, new Set(marked));
+}
+
 /** The places of a book that carry a marker for word help. */
 export function markedTermsOf(bookId: string, chapters: readonly Chapter[]): ReadonlySet<string> {
   const books = markedTerms(chapters);

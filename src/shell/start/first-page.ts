@@ -9,6 +9,7 @@ import {
 import { noteAt, positionIn } from '../../store/personal-entries.ts';
 import type { ReaderStore, StoreSnapshot } from '../../store/reader-store.ts';
 import { emptyStore } from '../../store/saved-store.ts';
+import { markedTermsOf, provideMarkedTerms } from '../chapter/chapter-view.ts';
 
 /**
  * The chapter read last, with its notes and its look. The whole library takes a phone some seconds to
@@ -46,10 +47,12 @@ export function useStoreWithFirstPage(store: ReaderStore): ReaderStore {
 function readFirstPage(): FirstPage {
   try {
     const [own, last] = stores().map((store) => store.getItem(key));
-    const { state, pack } = JSON.parse(own ?? last ?? '');
+    const { state, pack, marked } = JSON.parse(own ?? last ?? '');
+    const current = validateTextPack(pack);
+    provideMarkedTerms(current.chapters, marked);
     return {
       state: validatePersonalData(state),
-      library: { current: validateTextPack(pack), previous: null },
+      library: { current, previous: null },
     };
   } catch {
     return {
@@ -75,6 +78,7 @@ function saveFirstPage({ state, library }: FirstPage): void {
       documentPositions: undefined,
     },
     pack: { ...pack, chapters: chapter ? [chapter] : [] },
+    marked: chapter && [...markedTermsOf(chapter.bookId, pack.chapters)],
   };
   try {
     const text = JSON.stringify(page);
