@@ -400,7 +400,7 @@ test.describe('verses', () => {
     await page.getByRole('textbox', { name: 'Notiz' }).fill('Nachschlagen');
     await button(page, 'Auf diesem Gerät speichern').click();
     await button(page, 'Aktionen für Vers 3 öffnen').click();
-    await button(page, 'Teilen').click();
+    await button(page, 'Vers teilen').click();
     await page.getByLabel('Meine persönliche Notiz mit teilen').check();
     await expect(page.getByRole('textbox', { name: 'Text zum Teilen' })).toHaveValue(
       /\n\nMeine persönliche Notiz:\nNachschlagen$/,
@@ -409,7 +409,7 @@ test.describe('verses', () => {
 
   test('a word can have a note of its own', async ({ page }) => {
     await button(page, 'Aktionen für Vers 3 öffnen').click();
-    await button(page, 'Markieren / Notiz').click();
+    await button(page, 'Notiz / Markierung').click();
     await page.getByRole('group', { name: 'Wort auswählen' }).getByText('Vers').click();
     await page.getByText('Blau').click();
     await button(page, 'Auf diesem Gerät speichern').click();

@@ -56,7 +56,7 @@ const noteText = (page: Page) => page.getByRole('textbox', { name: 'Notiz' });
 
 async function editFirstVerseNote(page: Page): Promise<void> {
   await page.getByRole('button', { name: 'Aktionen für Vers 1 öffnen' }).click();
-  await button(page, 'Markieren / Notiz').click();
+  await button(page, 'Notiz / Markierung').click();
 }
 
 async function saveNote(page: Page): Promise<void> {

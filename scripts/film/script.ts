@@ -216,7 +216,7 @@ export const script: Record<string, Chapter> = {
       await film.tap(button(film, 'Aktionen für Vers 5 öffnen'));
       await film.lift();
       await film.rest(1.2);
-      await film.tap(film.app.getByText('Markieren / Notiz'));
+      await film.tap(film.app.getByText('Notiz / Markierung'));
       await film.rest(0.9);
       await film.tap(button(film, 'Auf diesem Gerät speichern'));
       await film.lift();

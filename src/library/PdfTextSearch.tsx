@@ -97,7 +97,7 @@ export function PdfTextSearch({ pdf, pageTexts, onGo }: PdfTextSearchProps) {
             className="field"
             enterKeyHint="search"
             aria-label="Suchbegriff im gesamten PDF"
-            placeholder="Im Dokument suchen"
+            placeholder="Im gesamten Dokument suchen"
             value={input}
             onChange={(event) => reset(event.target.value)}
           />

@@ -47,9 +47,9 @@ function ActionList({ view }: { view: VerseView }) {
           run: () => notes.toggleBookmark(bookmark),
         }
       : { name: 'Lesezeichen setzen', Icon: Bookmark, run: () => notes.toggleBookmark(bookmark) },
-    { name: 'Kopieren', Icon: Copy, run: () => sharing.copyVerse(verse) },
-    { name: 'Markieren / Notiz', Icon: Highlighter, run: () => notes.editVerseNote(verse) },
-    { name: 'Teilen', Icon: Share2, run: () => sharing.shareVerse(verse) },
+    { name: 'Vers kopieren', Icon: Copy, run: () => sharing.copyVerse(verse) },
+    { name: 'Notiz / Markierung', Icon: Highlighter, run: () => notes.editVerseNote(verse) },
+    { name: 'Vers teilen', Icon: Share2, run: () => sharing.shareVerse(verse) },
     { name: 'Fehler melden', Icon: Flag, run: () => sharing.reportVerse(verse) },
   ];
   return (
