@@ -50,15 +50,28 @@ test.describe('with a finger', () => {
   });
 });
 
-test('without its picture the dialog still explains', async ({ page }) => {
-  await page.route('**/karte-kreta.svg*', (route) => route.abort());
-  await openPictures(page, 'tit.1.5', 'B1: Bild „Städte auf Kreta“ ansehen zu Vers 5');
-  await expect(page.getByRole('alert')).toHaveText(
+test('without its picture the dialog still explains, and who comes back to it tries it again', async ({
+  page,
+}) => {
+  const file = '**/karte-staedte-in-galilaea.svg*';
+  await page.route(file, (route) => route.abort());
+  await openPictures(
+    page,
+    'mat.11.24',
+    'B1: Bild „Städte in Galiläa und an der Küste“ ansehen zu Vers 24',
+  );
+  const failure = page.getByRole('alert');
+  await expect(failure).toHaveText(
     'Das Bild konnte nicht geladen werden. Bitte die Ansicht schließen und erneut öffnen.',
   );
   await page.getByText('Bildbeschreibung lesen').click();
-  await expect(page.getByText(/^Karte der langen, schmalen Insel Kreta/)).toBeVisible();
+  await expect(page.getByText(/^Karte /)).toBeVisible();
   await expect(button(page, 'Bild vergrößern')).toBeEnabled();
+  await page.unroute(file);
+  await button(page, 'Nächste Ansicht').click();
+  await expect(failure).toHaveCount(0);
+  await button(page, 'Vorherige Ansicht').click();
+  await expect(page.getByRole('img', { name: /^Karte / })).toBeVisible();
 });
 
 test('the overview leads from picture to picture', async ({ page }) => {

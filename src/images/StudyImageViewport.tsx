@@ -36,6 +36,8 @@ export function StudyImageViewport(props: StudyImageViewportProps) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: another picture begins at its corner
   useLayoutEffect(() => {
     pane.current?.scrollTo(0, 0);
+    // Who comes back to a picture that couldn't be loaded tries it again.
+    return () => setFailedFile(undefined);
   }, [view]);
 
   /** What is in the middle stays there. */
