@@ -186,6 +186,34 @@ describe('commit', () => {
     expect(await start()).toEqual(snapshot);
   });
 
+  test('a page that was only read does not write thousands of notes anew', async () => {
+    const notes = Array.from({ length: 1000 }, (_, index) =>
+      testNote({ verseId: `vers-${index}` }),
+    );
+    const turnTo = (chapterId: string) => (newest: StoreSnapshot) => ({
+      state: withPosition(newest.state, edition.id, { chapterId }),
+    });
+    let snapshot = await start();
+    const placeStored = async () => positionIn((await start()).state, edition.id)?.chapterId;
+    snapshot = await commitReaderStore(snapshot, () => ({ state: dataWithNotes(...notes) }));
+    const before = await storedRecords();
+    snapshot = await commitReaderStore(snapshot, turnTo('demo-jhn-2'));
+    expect((await storedRecords()).state).toEqual(before.state);
+    expect(await start()).toEqual(snapshot);
+
+    // Whatever else changes takes the place along, and no earlier one comes back.
+    const another = testNote({ verseId: 'neu' });
+    snapshot = await commitReaderStore(snapshot, (newest) => ({
+      state: withNote(turnTo('demo-jhn-1')(newest).state, another),
+    }));
+    expect(await placeStored()).toBe('demo-jhn-1');
+    snapshot = await commitReaderStore(snapshot, turnTo('demo-jhn-2'));
+    await commitReaderStore(snapshot, ({ state }) => ({ state: { ...state, theme: 'night' } }));
+    expect(await placeStored()).toBe('demo-jhn-2');
+    expect((await start()).state).toMatchObject({ theme: 'night' });
+    expect(noteAt((await start()).state, 'nt-demo', 'neu')).toEqual(another);
+  });
+
   test('two windows keep what each of them has written, and their places', async () => {
     const [one, two] = [await start(), await start()];
     const write = (verseId: string, chapterId: string) => (newest: StoreSnapshot) => ({

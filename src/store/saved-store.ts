@@ -10,6 +10,7 @@ import { defaultPersonalData, type PersonalData, validatePersonalData } from './
 import { failureSentence, wholeNumber } from './records.ts';
 import { LaterVersionError, type Records, runRecordsTransaction } from './records-database.ts';
 import { reuse } from './reuse.ts';
+import { putState, readState } from './state-record.ts';
 import { type TextLibrary, upgradeLibrary } from './text-library.ts';
 import { atPlaceOf } from './window-place.ts';
 
@@ -68,7 +69,7 @@ export async function loadReaderStore(
 
 /** The reader's entries as they lie on the disk, even if the app can't start with them. */
 export function readStoredEntries(): Promise<unknown> {
-  return runRecordsTransaction((records) => records.get('state'));
+  return runRecordsTransaction(readState);
 }
 
 /** Writes what `change` makes of the newest data; gives all that is stored then. */
@@ -86,7 +87,7 @@ export function commitReaderStore(
     }
     const revision = newest.revision + 1;
     await Promise.all([
-      state && records.put(validatePersonalData(state), 'state'),
+      state && putState(records, state, newest.state),
       library && putLibrary(records, copyLibrary(library), revision),
       records.put(revision, 'revision'),
     ]);
@@ -109,7 +110,7 @@ async function catchUp(records: Records, known: StoreSnapshot): Promise<StoreSna
   if (!holds(version, known)) throw new DataGoneError();
   if (version.revision === known.revision) return known;
   const [state, libraryRevision] = await Promise.all([
-    records.get('state'),
+    readState(records),
     records.get('library-revision'),
   ]);
   const hasNewLibrary = isRevision(libraryRevision) && libraryRevision > known.revision;
@@ -167,13 +168,13 @@ export function replaceStored(
   change: (stored: PersonalData) => StoreChange,
 ): Promise<StoreSnapshot> {
   return runRecordsTransaction(async (records) => {
-    const [version, entries] = await Promise.all([readVersion(records), records.get('state')]);
+    const [version, entries] = await Promise.all([readVersion(records), readState(records)]);
     const stored = validatePersonalData(entries);
     const { state, library } = version.identity === snapshot.identity ? change(stored) : {};
     if (!state && !library) return { ...snapshot, ...(version as StoreVersion), state: stored };
     const next = { identity: newIdentity(), revision: snapshot.revision + 1 };
     await Promise.all([
-      state && records.put(validatePersonalData(state), 'state'),
+      state && putState(records, state, stored),
       library && putLibrary(records, library, next.revision),
       records.put(next.identity, 'identity'),
       records.put(next.revision, 'revision'),
@@ -215,7 +216,7 @@ async function readRecords(
   const [identity, revision, state, seen, baselines] = await Promise.all([
     records.get('identity'),
     records.get('revision'),
-    records.get('state'),
+    readState(records),
     records.get('bundled-seen'),
     records.count('bundled-baseline'),
   ]);
