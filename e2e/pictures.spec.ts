@@ -1,5 +1,6 @@
 import { expect, type Page, test } from '@playwright/test';
-import { openReader, swipe } from './reader-page.ts';
+import { comeToRest, openReader, swipe } from './reader-page.ts';
+import { putFingersOn } from './surfaces/fingers.ts';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
@@ -47,6 +48,26 @@ test.describe('with a finger', () => {
     await button(page, 'Einpassen').tap();
     await toNext();
     await expect(position).toHaveText('Ansicht 2 von 2: Chorazin, Betsaida und Kapernaum');
+  });
+
+  test('two fingers enlarge a picture, and a third one takes nothing back', async ({ page }) => {
+    await openPictures(page, 'tit.1.5', 'B1: Bild „Städte auf Kreta“ ansehen zu Vers 5');
+    const picture = page.getByRole('dialog').getByRole('img');
+    await expect(picture).toBeVisible();
+    await comeToRest(page);
+    const { y = 0, height = 0 } = (await picture.boundingBox()) ?? {};
+    const middle = y + height / 2;
+    const fingers = await putFingersOn(page);
+    const apart = (distance: number) => [
+      { x: 195 - distance / 2, y: middle },
+      { x: 195 + distance / 2, y: middle },
+    ];
+    await fingers.press(...apart(100));
+    await fingers.move(...apart(150));
+    await expect.poll(async () => (await picture.boundingBox())?.width).toBeCloseTo(585);
+    await fingers.press(...apart(150), { x: 195, y: middle + 40 });
+    await fingers.lift();
+    await expect(page.getByText('150%')).toBeVisible();
   });
 });
 

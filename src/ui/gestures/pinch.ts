@@ -22,7 +22,7 @@ export interface Pinch {
   show(distance: number): void;
   /** A finger was lifted: the size shown last is the one the reader wants. */
   finish(): void;
-  /** Something came between: back to the size from before. */
+  /** Something came between: a text goes back to its size from before, a picture stays as it is. */
   abort(): void;
 }
 

@@ -31,10 +31,12 @@ export function useZoomPinch(pinched: PinchedPicture, enabled: boolean): void {
         area.scrollTo((area.scrollLeft + x) * growth - x, (area.scrollTop + y) * growth - y);
         last = percent;
       };
+      // Also when a third finger or the phone itself comes between: the reader is already looking.
+      const keep = () => setZoom(last);
       return {
         show: (current: number) => showZoom(pinchZoomPercent(zoom, distance, current, least)),
-        finish: () => setZoom(last),
-        abort: () => showZoom(zoom),
+        finish: keep,
+        abort: keep,
       };
     },
   );
