@@ -148,6 +148,30 @@ test('a note dragged shut leaves no frame behind, and the next tap counts at onc
   await expect(page.locator('.verse-active')).toHaveId('luk-2-3');
 });
 
+test('what opens leaves out the strip with the clock of a phone', async ({ page }) => {
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send('Emulation.setSafeAreaInsetsOverride', { insets: { top: 59, bottom: 34 } });
+  await openReader(page, '/?verse=mat.5.1');
+  const surface = page.locator('[data-slot="popover-content"], [data-slot="dialog-content"]');
+  const opensBelowClock = async () => {
+    await expect(surface).toBeVisible();
+    await comeToRest(page);
+    expect((await surface.boundingBox())?.y).toBeGreaterThanOrEqual(59);
+    await page.keyboard.press('Escape');
+    await expect(surface).toHaveCount(0);
+  };
+  await button(page, 'Studium').first().tap();
+  await button(page, 'Begriffshinweis zu Jünger öffnen').tap();
+  await opensBelowClock();
+  await button(page, /^B1: Bild/)
+    .first()
+    .tap();
+  await opensBelowClock();
+  await goToScreen(page, 'Mehr');
+  await button(page, 'Zeichen & Hinweise').tap();
+  await opensBelowClock();
+});
+
 test.describe('on a tablet', () => {
   test.use({ viewport: { width: 820, height: 1180 } });
 

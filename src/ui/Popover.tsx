@@ -2,6 +2,7 @@ import { Popover as Toolkit } from '@base-ui/react/popover';
 import type { ComponentProps } from 'react';
 import { classes } from './classes.ts';
 import { studyDockStyle } from './dock/dock-rect.ts';
+import { safeArea } from './safe-area.ts';
 import { slotted } from './slotted.tsx';
 import {
   SurfaceBody,
@@ -87,7 +88,7 @@ export function PopoverContent(props: PopoverContentProps) {
         style={docked ? studyDockStyle(docked.rect) : undefined}
         {...{ anchor, align, alignOffset, side, sideOffset }}
         {...{ collisionAvoidance, sticky, positionMethod }}
-        collisionPadding={{ top: 5, right: 5, bottom: 5, left: 5 + sidebarWidth() }}
+        collisionPadding={roomAround()}
       >
         <Toolkit.Popup
           {...focusOnText}
@@ -114,8 +115,10 @@ export function PopoverContent(props: PopoverContentProps) {
   );
 }
 
-/** Popups of the first words on a line stay off the navigation at the side. */
-function sidebarWidth(): number {
+/** Popups of the first words on a line stay off the navigation at the side, and all off clock and camera. */
+function roomAround() {
+  const { top, left, right } = safeArea();
   const body = document.querySelector('.app-body');
-  return body ? Number.parseFloat(getComputedStyle(body).paddingLeft) : 0;
+  const sidebar = body ? Number.parseFloat(getComputedStyle(body).paddingLeft) : 0;
+  return { top: 5 + top, right: 5 + right, bottom: 5, left: 5 + Math.max(left, sidebar) };
 }

@@ -1,4 +1,5 @@
 import { isAndroidEdgeStudySheets } from '../../core/native-reader.ts';
+import { safeArea } from '../safe-area.ts';
 
 /** How high a study surface can and should be, measured from the page as it stands. */
 export interface StudySheetLimits {
@@ -28,7 +29,7 @@ function sheetLimits(surface: HTMLElement, window: Window): StudySheetLimits {
     getComputedStyle(surface).getPropertyValue('--study-navigation-bottom'),
   );
   const bottom = Math.min(visible.bottom, window.innerHeight - navigation);
-  const available = Math.max(100, bottom - visible.top - 16);
+  const available = Math.max(100, bottom - visible.top - roomAbove());
   const chrome = isEdgeSheet(surface) ? edgeSheetChrome(surface) : 0;
   return {
     available,
@@ -36,6 +37,9 @@ function sheetLimits(surface: HTMLElement, window: Window): StudySheetLimits {
     flowChildren: [],
   };
 }
+
+/** The highest sheet leaves a strip of the page in sight, and the phone's clock. */
+const roomAbove = () => Math.max(16, safeArea().top);
 
 /** Edge sheets never get so low that the heading fills them. */
 function edgeSheetChrome(surface: HTMLElement): number {
@@ -47,7 +51,7 @@ function edgeSheetChrome(surface: HTMLElement): number {
 
 function panelLimits(surface: HTMLElement, window: Window): StudySheetLimits {
   const bottom = surface.getBoundingClientRect().bottom;
-  const available = Math.max(100, bottom - visibleArea(window).top - 16);
+  const available = Math.max(100, bottom - visibleArea(window).top - roomAbove());
   const flowChildren = childrenInFlow(surface);
   const chrome =
     total(flowChildren.filter((child) => !child.matches('.study-sheet-content')).map(outerHeight)) +
