@@ -129,21 +129,24 @@ async function typeWhileSaving(page: Page, pressed: Locator, words: string): Pro
   await release();
 }
 
-function deleteRecord(page: Page, key: string): Promise<void> {
+/** Without a value the record goes. */
+function replaceRecord(page: Page, key: string, value?: unknown): Promise<void> {
   return page.evaluate(
-    (key) =>
+    ([key, value]) =>
       new Promise((resolve) => {
         const request = indexedDB.open('vessil-nt-reader');
         request.onsuccess = () => {
           const transaction = request.result.transaction('records', 'readwrite');
-          transaction.objectStore('records').delete(key);
+          const records = transaction.objectStore('records');
+          if (value === undefined) records.delete(key);
+          else records.put(value, key);
           transaction.oncomplete = () => {
             request.result.close();
             resolve();
           };
         };
       }),
-    key,
+    [key, value] as const,
   );
 }
 
@@ -217,7 +220,7 @@ test.describe('start', () => {
 
   test("goes on with the stored text where a new edition can't be fetched", async ({ page }) => {
     await openReader(page);
-    await deleteRecord(page, 'bundled-seen');
+    await replaceRecord(page, 'bundled-seen');
     await page.route('**/edition-*.json', (route) => route.abort());
     await openReader(page);
     await editFirstVerseNote(page);
@@ -266,7 +269,7 @@ test.describe('start', () => {
   test('overwrites nothing when a record is missing, and lets the notes out', async ({ page }) => {
     await openReader(page);
     await restoreEntries(page);
-    await deleteRecord(page, 'library');
+    await replaceRecord(page, 'library');
     const before = await storedRecords(page);
     await page.reload();
     await expect(page.getByText(sentences.damaged)).toBeVisible();
@@ -277,6 +280,14 @@ test.describe('start', () => {
     await goToScreen(page, 'Mehr');
     const { text } = await download(page, 'Sicherung herunterladen');
     expect(JSON.parse(text).state.notes).toEqual(entries.notes);
+
+    // A record that holds no notes any more is no backup; their copies are.
+    await expect.poll(() => storedUnder(page, 'entries')).toContain('Ein Gedanke');
+    await replaceRecord(page, 'state', {});
+    await page.reload();
+    await goToScreen(page, 'Mehr');
+    const copy = await download(page, 'Sicherung herunterladen');
+    expect(JSON.parse(copy.text).state.notes).toEqual(entries.notes);
   });
 
   test('says so when the browser has no local database', async ({ page }) => {

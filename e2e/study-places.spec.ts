@@ -157,6 +157,24 @@ test('the 31st place is refused', async ({ page }) => {
   );
 });
 
+test('a backup that a text editor has saved in another encoding loses no letters', async ({
+  page,
+}) => {
+  await openReader(page, '/studium.html');
+  await openStore(page);
+  await savePlace(page, 'Gründe');
+  const saved = readFileSync(
+    await (await download(page, 'Sicherung herunterladen')).path(),
+    'utf8',
+  );
+  const file = { name: 'places.json', mimeType: 'application/json' };
+  await page
+    .getByLabel('Studienplatz-Sicherung auswählen')
+    .setInputFiles({ ...file, buffer: Buffer.from(saved, 'latin1') });
+  await expect(status(page)).toHaveText('Sicherung konnte nicht eingelesen werden.');
+  await expect(page.locator('.study-places-list b')).toHaveText(['Gründe']);
+});
+
 test('open tabs become a document', async ({ page }) => {
   await openStudy(page, 'mat.1.1');
   await page.getByRole('button', { name: /^B1: .* zu Vers 1$/ }).click();

@@ -125,7 +125,7 @@ export function createNote(
  */
 export function validatePersonalData(value: unknown): PersonalData {
   if (!isPlainObject(value) || value.version !== 2) {
-    throw new UnknownFormatError();
+    throw new Error('Unbekanntes Format für persönliche Daten.');
   }
   const { notes, bookmarks, positions, documentPositions } = value;
   if (!isPlainObject(notes) || !isPlainObject(bookmarks) || !isPlainObject(positions)) {
@@ -144,13 +144,6 @@ export function validatePersonalData(value: unknown): PersonalData {
     }),
     ...readDisplaySettings(value),
   };
-}
-
-/** Another version of the app has written the data, or they are none. */
-export class UnknownFormatError extends Error {
-  constructor() {
-    super('Unbekanntes Format für persönliche Daten.');
-  }
 }
 
 const maxEntries = 30000;

@@ -128,7 +128,8 @@ function takeIn(known: PersonalData, stored: PersonalData): PersonalData {
   return found === known ? known : reuse(known, checkState(found));
 }
 
-function checkState(stored: unknown): PersonalData {
+/** Entries as they were stored. Fails with a `LaterVersionError` where this app is too old for them. */
+export function checkState(stored: unknown): PersonalData {
   const isLater = isPlainObject(stored) && Number(stored.version) > defaultPersonalData().version;
   if (isLater) throw new LaterVersionError();
   return validatePersonalData(stored);
@@ -334,7 +335,9 @@ function putLibrary(
 
 /** Looking through a whole library again would delay every start. */
 function checkLibrary({ current, previous, rules }: JsonObject): TextLibrary {
-  if (rules === packRules) return { current, previous } as TextLibrary;
+  const isChecked =
+    rules === packRules && isPlainObject(current) && Array.isArray(current.chapters);
+  if (isChecked) return { current, previous } as unknown as TextLibrary;
   return {
     current: validateTextPack(current),
     previous: previous === null ? null : validateTextPack(previous),

@@ -1,9 +1,10 @@
 import { canonicalJson } from '../../core/canonical-json.ts';
+import { isPlainObject } from '../../core/checks.ts';
 import { findEntriesCopies } from '../kept/entries-copy.ts';
 import { readFirst } from '../kept/kept-file.ts';
 import { type PersonalData, type PersonalNote, validatePersonalData } from '../personal-data.ts';
 import type { ReaderStore } from '../reader-store.ts';
-import { isTime, oneOf, ownMember, parseJson, recordReader } from '../records.ts';
+import { hasMembers, isTime, oneOf, ownMember, parseJson, recordReader } from '../records.ts';
 import { readStoredEntries } from '../saved-store.ts';
 import { notesFileName, readableJson, saveFile } from './save-file.ts';
 
@@ -41,15 +42,22 @@ export function createPersonalBackup(data: PersonalData): PersonalBackup {
 }
 
 /**
- * A backup for a reader whose stored data the app refuses. Nothing in it is checked: damaged entries
- * can be mended in the file, and lost ones can't.
+ * A backup for a reader whose stored data the app refuses. No entry in it is checked: damaged ones can be
+ * mended in the file, and lost ones can't. A record without any entries gives way to its copies.
  */
 async function createRescueBackup(): Promise<unknown> {
-  const entries =
-    (await readStoredEntries().catch(() => undefined)) ??
-    readFirst((await findEntriesCopies()).found, (value) => value);
-  if (entries === undefined) throw new Error('Keine persönlichen Einträge gefunden.');
+  const stored = await readStoredEntries().catch(() => undefined);
+  const places = [{ read: () => stored }, ...(await findEntriesCopies()).found];
+  const entries = readFirst(places, requireEntries) ?? stored;
+  if (!isPlainObject(entries)) throw new Error(noEntries);
   return backupOf(entries);
+}
+
+const noEntries = 'Keine persönlichen Einträge gefunden.';
+
+function requireEntries(value: unknown): unknown {
+  if (hasMembers(value, { notes: isPlainObject, bookmarks: isPlainObject })) return value;
+  throw new Error(noEntries);
 }
 
 function backupOf<T>(state: T) {

@@ -1,10 +1,10 @@
 import 'fake-indexeddb/auto';
 import { IDBFactory } from 'fake-indexeddb';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import type { PersonalData } from '../personal-data.ts';
 import { commitReaderStore, loadReaderStore, type StoreSnapshot } from '../saved-store.ts';
 import { dataWithNotes, testNote, testPack } from '../test-data.ts';
-import { restoreFromCopies } from './entries-copy.ts';
+import { restoreFromCopies, secureCopies } from './entries-copy.ts';
 import type { KeptVersion } from './kept-file.ts';
 
 const edition = testPack();
@@ -67,8 +67,18 @@ test.each<[string, PersonalData | null, (stored: StoreSnapshot) => KeptVersion, 
 
 test('a damaged copy does not hide a whole one', async () => {
   const whole = JSON.stringify(notes('a'));
-  const found = copy({ identity: 'lost', revision: 9 }, whole.slice(9), '{"version":2}', whole);
+  const damaged = [whole.slice(9), 'null', '{}', '{"version":2}'];
+  const found = copy({ identity: 'lost', revision: 9 }, ...damaged, whole);
   expect((await restoreFromCopies(await start(), found)).state).toEqual(notes('a'));
+
+  // Nor does it replace a whole one where both are written once more.
+  const store = new Map<string, string>();
+  vi.stubGlobal('localStorage', {
+    getItem: (key: string) => store.get(key) ?? null,
+    setItem: (key: string, text: string) => store.set(key, text),
+  });
+  await secureCopies(found);
+  expect([...store.values()]).toEqual([expect.stringContaining(whole)]);
 });
 
 test('a copy of a later version of the app stays as it is, and so do those behind it', async () => {

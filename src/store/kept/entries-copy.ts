@@ -1,6 +1,12 @@
-import { type PersonalData, UnknownFormatError, validatePersonalData } from '../personal-data.ts';
+import type { PersonalData } from '../personal-data.ts';
 import { mergePersonalBackup } from '../personal-entries.ts';
-import { replaceStored, type StoreSnapshot, type StoreVersion } from '../saved-store.ts';
+import { LaterVersionError } from '../records-database.ts';
+import {
+  checkState,
+  replaceStored,
+  type StoreSnapshot,
+  type StoreVersion,
+} from '../saved-store.ts';
 import { type KeptValue, type KeptVersion, readFirst } from './kept-file.ts';
 import { canKeepValues, keepValue, readKeptValues } from './kept-values.ts';
 import { keepReserve } from './reserve.ts';
@@ -53,7 +59,7 @@ function byAge(files: KeptValue[], stored: KeptValue | null): KeptValue[] {
 
 /** For a reader whose database can't be opened: at least the notes can be read. */
 export function readEntries({ found }: EntriesCopies): PersonalData | null {
-  return readFirst(found, validatePersonalData) ?? null;
+  return readFirst(found, checkState) ?? null;
 }
 
 /** The snapshot with all that the database has lost and a copy still holds. */
@@ -89,9 +95,9 @@ function findLoss(found: KeptValue[], snapshot: StoreSnapshot): Loss | null {
   for (const copy of found) {
     if (!tellsOfLoss(copy, snapshot)) break;
     try {
-      return { copy, entries: validatePersonalData(copy.read()) };
+      return { copy, entries: checkState(copy.read()) };
     } catch (error) {
-      if (error instanceof UnknownFormatError) throw error;
+      if (error instanceof LaterVersionError) throw error;
       fault = error;
     }
   }
@@ -110,19 +116,30 @@ export async function keepEntriesCopies(snapshot: StoreSnapshot): Promise<void> 
 }
 
 /**
- * Writes what has been found once more, for a start that meets an empty database: the browser may have
+ * Writes the newest whole copy once more, for a start that meets an empty database: the browser may have
  * cleared the copies too, and the reader may close the app before everything is back.
  */
 export async function secureCopies({ found }: EntriesCopies): Promise<void> {
   for (const { read, ...version } of found) {
     try {
       const value = read();
+      if (!isWhole(value)) continue;
       storeCopy(version, value);
       if (canKeepValues()) await keepValue(fileName, version, value);
       return;
     } catch {
       // The next one may be whole.
     }
+  }
+}
+
+/** What a later version of the app has written is whole, too. */
+function isWhole(value: unknown): boolean {
+  try {
+    checkState(value);
+    return true;
+  } catch (error) {
+    return error instanceof LaterVersionError;
   }
 }
 

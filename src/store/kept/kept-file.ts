@@ -54,7 +54,10 @@ export async function findKeptValues(folder: KeptFolder, name: string): Promise<
 }
 
 /** What `read` makes of the first value that it can read; undefined when there is none. */
-export function readFirst<T>(values: KeptValue[], read: (value: unknown) => T): T | undefined {
+export function readFirst<T>(
+  values: Pick<KeptValue, 'read'>[],
+  read: (value: unknown) => T,
+): T | undefined {
   for (const value of values) {
     try {
       return read(value.read());

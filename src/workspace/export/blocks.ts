@@ -42,10 +42,13 @@ export function studyExportBlocks(element: Element): ExportBlock[] {
   return blocks;
 }
 
-/** Without control characters, and with single blanks. */
+/**
+ * With single blanks, and without what no Word file may hold: control characters, and the sign that text
+ * copied from a PDF has where a word was divided.
+ */
 export function normalizeExportText(text: string): string {
   // biome-ignore lint/suspicious/noControlCharactersInRegex: these are what it removes
-  const readable = text.replace(/[\0-\x08\x0b\x0c\x0e-\x1f]/g, '');
+  const readable = text.replace(/[\0-\x08\x0b\x0c\x0e-\x1f\ufffe\uffff]/g, '');
   return readable.replace(/\s+/g, ' ').trim();
 }
 

@@ -24,7 +24,10 @@ export async function exportStudyDocument(
   format: ExportFormat,
 ): Promise<void> {
   if (sections.length === 0) throw new Error('Bitte zuerst einen Studieninhalt öffnen.');
-  const study = { title, sections: sections.map(withoutRepeatedTitle).map(withFirmNumbers) };
+  const study = {
+    title: normalizeExportText(title),
+    sections: sections.map(withoutRepeatedTitle).map(withFirmNumbers),
+  };
   const illustrated = { ...study, images: await loadImages(study) };
   const file =
     format === 'docx'

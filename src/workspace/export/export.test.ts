@@ -46,6 +46,11 @@ test.each([
     ['# 1. Petrus 2,6', '2. Grabeingang'],
   ],
   [
+    'signs that would spoil a Word file are left out',
+    '<p>Ein Ver\ufffesuch\uffff\u0002</p>',
+    ['Ein Versuch'],
+  ],
+  [
     'pictures keep their place',
     '<figure><p>Vorher</p><img src="/a.svg" alt="Ein Schiff"><figcaption>Ein Schiff</figcaption></figure>',
     ['Vorher', '[Ein Schiff]', 'Ein Schiff'],

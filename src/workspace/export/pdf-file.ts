@@ -2,7 +2,7 @@ import { PDFDocument, type PDFFont, type PDFPage, rgb } from '@cantoo/pdf-lib';
 import regularAddress from 'dejavu-fonts-ttf/ttf/DejaVuSans.ttf?url';
 import boldAddress from 'dejavu-fonts-ttf/ttf/DejaVuSans-Bold.ttf?url';
 import { loadPart } from '../../ui/load-part.ts';
-import { type ExportBlock, normalizeExportText } from './blocks.ts';
+import type { ExportBlock } from './blocks.ts';
 import { documentAuthor, documentSubtitle, type IllustratedDocument } from './export-document.ts';
 import type { ExportImage } from './image.ts';
 
@@ -31,7 +31,7 @@ export async function writePdf(study: IllustratedDocument): Promise<Blob> {
     await document.embedFont(regularFile, { subset: true }),
     await document.embedFont(boldFile, { subset: true }),
   );
-  sheets.write(normalizeExportText(study.title), 21, true);
+  sheets.write(study.title, 21, true);
   sheets.write(documentSubtitle, 10);
   sheets.skip(10);
   for (const { title, blocks } of study.sections) {

@@ -1,7 +1,7 @@
 import { type RefObject, useId, useRef, useState } from 'react';
 import { isBlank } from '../../core/checks.ts';
 import { randomId } from '../../core/random-id.ts';
-import { failureSentence } from '../../store/records.ts';
+import { decodeUtf8, failureSentence } from '../../store/records.ts';
 import { downloadBlob } from '../../ui/download.ts';
 import { MissingPartError } from '../../ui/load-part.ts';
 import { MissingPart, type MissingPartProps } from '../../ui/MissingPart.tsx';
@@ -150,7 +150,8 @@ export function StudyPlaceStore({ panel }: { panel: RefObject<HTMLElement | null
   const readBackup = (file: File) =>
     run('Sicherung konnte nicht eingelesen werden.', async () => {
       if (file.size > 2_000_000) throw new Error('Sicherung ist größer als 2 MB.');
-      await change(mergeImportedStudies(places, parseStudyPlacesFile(await file.text())));
+      const text = decodeUtf8(await file.arrayBuffer());
+      await change(mergeImportedStudies(places, parseStudyPlacesFile(text)));
       return 'Sicherung eingelesen. Bestehende Plätze bleiben erhalten.';
     });
 
