@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import type { Verse } from '../../core/text-pack.ts';
 import { LegalDialog } from '../../help/legal/LegalDialog.tsx';
 import { builtInUpdateChannel } from '../../store/updates/update-channel.ts';
+import { classes } from '../../ui/classes.ts';
 import { EarlyField } from '../../ui/early-field.tsx';
 import { laterView } from '../../ui/later-view.tsx';
 import { isNativeApp } from '../../ui/native-bridge.ts';
@@ -63,7 +64,8 @@ export function SearchScreen() {
   };
   const { session, notesSession } = search;
   return (
-    <LaterScreen className="search-screen">
+    // The room beside the hits is there before the code that fills it, or all would move when that comes.
+    <LaterScreen className={classes('search-screen', page === 'reader' && 'screen-with-aside')}>
       {page === 'reader' ? (
         <NativeSearchPanel {...panel} session={session} notesSession={notesSession} />
       ) : (
