@@ -81,6 +81,7 @@ export function PopoverContent(props: PopoverContentProps) {
     <Toolkit.Portal>
       <Toolkit.Positioner
         className={classes(
+          'popover-positioner',
           docked && 'study-dock-positioner',
           positionerClassName,
           resizableStudy && 'study-resize-positioner',

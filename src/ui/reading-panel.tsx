@@ -92,7 +92,7 @@ export function ReadingPanel(props: ReadingPanelProps) {
       >
         {handle}
         <StudySheetContent>
-          <header className={headingClassName}>
+          <header className={classes('reading-panel-heading', headingClassName)}>
             {heading}
             {controls}
           </header>
