@@ -102,7 +102,7 @@ function paragraphAt(document: Document, lens: HTMLElement, { x, y }: Point): HT
 
 /** What the surroundings of a paragraph give it; outside of them the copy has to carry it along. */
 const copiedStyles =
-  'display position float clear box-sizing width height min-width min-height max-width max-height margin padding border border-radius color background-color opacity visibility font-family font-size font-weight font-style font-variant font-feature-settings font-kerning line-height letter-spacing word-spacing text-align text-indent text-transform text-decoration white-space word-break overflow-wrap hyphens vertical-align direction writing-mode gap align-items justify-content flex-wrap'.split(
+  'display position float clear box-sizing width height min-width min-height max-width max-height margin padding border border-radius color background-color opacity visibility font-family font-size font-weight font-style font-variant font-feature-settings font-kerning line-height letter-spacing word-spacing text-align text-indent text-transform text-decoration white-space text-wrap-style word-break overflow-wrap hyphens hyphenate-limit-chars -webkit-hyphenate-limit-before -webkit-hyphenate-limit-after vertical-align direction writing-mode gap align-items justify-content flex-wrap'.split(
     ' ',
   );
 
