@@ -50,18 +50,23 @@ export async function saveStudyPlaces(
 
 /**
  * Earlier versions of the app know only the copy, and one may still be open in another tab: what it has
- * saved there counts, too. A browser that has cleared its database may have the copy left.
+ * saved there counts, too. A browser that has cleared its database may have the copy left. Fails when there
+ * are only damaged ones.
  */
 function storedPlaces(record: unknown): StudyPlace[] | null {
-  const copy = localStorage.getItem(key);
-  if (typeof record !== 'string') return copy === null ? null : parseStored(copy);
-  const places = parseStored(record);
-  if (copy === null || copy === record) return places;
-  try {
-    return joinStudyPlaces(parseStored(copy), places);
-  } catch {
-    return places;
-  }
+  const files = [localStorage.getItem(key), record].filter((file) => typeof file === 'string');
+  let fault: unknown = null;
+  const whole = files.flatMap((file) => {
+    try {
+      return [parseStored(file)];
+    } catch (error) {
+      fault = error;
+      return [];
+    }
+  });
+  if (whole.length > 0) return whole.reduce(joinStudyPlaces);
+  if (fault) throw fault;
+  return null;
 }
 
 /** Two versions of the app may together have saved more places than one allows. */
