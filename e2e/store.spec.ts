@@ -290,6 +290,19 @@ test.describe('start', () => {
     expect(JSON.parse(copy.text).state.notes).toEqual(entries.notes);
   });
 
+  test('makes a database anew that is there without its records', async ({ page }) => {
+    await page.goto('/zaf-logo.svg');
+    await page.evaluate(async () => {
+      const opening = indexedDB.open('vessil-nt-reader', 1);
+      await new Promise((resolve) => {
+        opening.onsuccess = resolve;
+      });
+      opening.result.close();
+    });
+    await openReader(page);
+    expect((await storedRecords(page)).current).toBe('ebrin-john 74');
+  });
+
   test('says so when the browser has no local database', async ({ page }) => {
     await page.addInitScript(() =>
       Object.defineProperty(window, 'indexedDB', { value: undefined }),

@@ -24,6 +24,11 @@
     };
     opening.onsuccess = () => {
       const database = opening.result;
+      if (database.objectStoreNames.length === 0) {
+        // Nobody has finished making it, and the app begins anew.
+        database.close();
+        return resolve(null);
+      }
       const transaction = database.transaction('records');
       const [identity, revision, library] = ['identity', 'revision', 'library'].map((name) =>
         transaction.objectStore('records').get(name),

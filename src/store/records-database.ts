@@ -1,4 +1,4 @@
-import { type IDBPDatabase, type IDBPObjectStore, openDB } from 'idb';
+import { deleteDB, type IDBPDatabase, type IDBPObjectStore, openDB } from 'idb';
 
 const databaseName = 'vessil-nt-reader';
 const storeName = 'records';
@@ -62,7 +62,16 @@ async function completeTransaction<T>(
   }
 }
 
-export function openReaderDatabase(): Promise<IDBPDatabase> {
+async function openReaderDatabase(): Promise<IDBPDatabase> {
+  const database = await openDatabase();
+  if (database.objectStoreNames.length > 0) return database;
+  // Making it was cut off, and browsers don't go on with that by themselves. It has nothing to lose.
+  database.close();
+  await deleteDB(databaseName);
+  return openDatabase();
+}
+
+function openDatabase(): Promise<IDBPDatabase> {
   if (!globalThis.indexedDB) return Promise.reject(new Error(noLocalStorage));
   return new Promise((resolve, reject) => {
     let refused = false;
