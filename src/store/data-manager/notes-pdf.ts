@@ -71,7 +71,11 @@ function fillPrintPage(page: Document, entries: NotesPdfEntry[]): void {
   };
   page.documentElement.lang = 'de';
   page.title = title;
-  page.head.append(element('style', printStyle));
+  // Phones would show the page as small as one made for a desk.
+  const viewport = page.createElement('meta');
+  viewport.name = 'viewport';
+  viewport.content = 'width=device-width';
+  page.head.append(viewport, element('style', printStyle));
   page.body.replaceChildren(element('h1', title));
   if (entries.length === 0) {
     page.body.append(element('p', 'Noch keine persönlichen Notizen oder Markierungen.'));
