@@ -113,6 +113,21 @@ test('a link leads to its verse once, not back to it when the page is loaded ane
   await expect(page.getByRole('heading', { name: 'Johannes 4' })).toBeVisible();
 });
 
+test('a link leads to another verse of the chapter read last, too', async ({ page }) => {
+  await openReader(page, '/?verse=luk.1.60');
+  await expect
+    .poll(() => page.evaluate(() => sessionStorage.getItem('brevanto-nt:page-read:v1')))
+    .toContain('luk-1-');
+  // The start holds the line read before for a quarter of a second; here for five.
+  await page.addInitScript(() => {
+    const now = performance.now.bind(performance);
+    performance.now = () => now() / 20;
+  });
+  await openReader(page, '/?verse=luk.1.5');
+  await comeToRest(page);
+  await expect(page.locator('#luk-1-5')).toBeInViewport();
+});
+
 test('the page read last is there before the library is', async ({ page }) => {
   await openReader(page, '/?verse=jhn.3.16');
   await button(page, 'Markieren / Notiz').click();

@@ -36,6 +36,8 @@ function arrive({ verseId, scrollTop = 0, word, align, focus }: Arrival): boolea
   }
   const verse = findVerseElement(verseId);
   if (!verse) return false;
+  // The start may still hold the line read before, in the same chapter.
+  readingPlace.reset();
   if (align === 'top') scrollBelowSearchBar(verse);
   else verse.scrollIntoView({ block: 'center', behavior: 'instant' });
   if (focus && !verse.closest(behindDialog)) focusVerse(verse);
