@@ -145,6 +145,8 @@ test.describe('on a phone', () => {
   });
 
   test('the word at the top stays through modes, panels and rotations', async ({ page }) => {
+    // Before they are drawn, the tabs don't know of any scrolling.
+    await comeToRest(page);
     await page.evaluate(() => scrollTo(0, 3000));
     const tabs = page.locator('.native-reader-mode-tabs');
     await expect(tabs).toHaveAttribute('data-hidden', 'true');

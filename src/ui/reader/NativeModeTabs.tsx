@@ -75,24 +75,23 @@ function followScroll(tabs: HTMLElement, origin: HTMLElement): () => void {
     show(false);
   }
 
-  const frame = createFrameRefresh(window, (isMoved) => {
-    if (isMoved) measure();
+  const frame = createFrameRefresh(window, (isFirst) => {
+    if (isFirst) measure();
     scroll();
   });
-  const move = () => frame.queue(true);
   const teardown = createTeardown();
   teardown.listen(window, 'scroll', () => frame.queue(), { passive: true });
-  teardown.listen(window, 'resize', move);
+  teardown.listen(window, 'resize', measure);
   teardown.listen(tabs, 'focusin', () => {
     state = tabsShownAt(window.scrollY);
     show(false);
   });
   const sizes = new ResizeObserver(measure);
   for (const element of [search, tabs]) if (element) sizes.observe(element);
-  const attributes = new MutationObserver(move);
+  const attributes = new MutationObserver(measure);
   attributes.observe(root, { attributeFilter: ['data-reader-tablet', 'data-reader-keyboard'] });
   // With the next frame: asked now, the browser would lay out a page that isn't finished yet.
-  move();
+  frame.queue(true);
   return () => {
     teardown.end();
     sizes.disconnect();
