@@ -288,7 +288,8 @@ function wordsOnScreen(page: Page): Promise<string[]> {
         parent?.closest('h3, h4, p, blockquote, dt, dd, li') && parent.checkVisibility();
       const isControl = parent?.closest(controls);
       const text = textContent?.replace(/\s+/g, ' ').trim().normalize();
-      if (text && isRead && !isControl) words.push(text);
+      // The passages of a row stand one by one in a document.
+      if (text && isRead && !isControl) words.push(...text.split(' · '));
     }
     return words;
   }, controls);

@@ -31,7 +31,7 @@ export function studyExportBlocks(element: Element): ExportBlock[] {
     item.prepend(`${item.getAttribute('value')}. `);
   for (const link of copy.querySelectorAll('a')) writeOutAddress(link);
 
-  const blocks = blocksIn(copy);
+  const blocks = withoutRepeatedHeadings(blocksIn(copy));
   const length = blocks.reduce(
     (sum, block) => sum + (block.kind === 'image' ? 0 : block.text.length),
     0,
@@ -64,10 +64,15 @@ function wholeNote(text: string): Element {
   return note;
 }
 
-/** A row of a list becomes what it says, words in a sentence or heading stay, the others only do something. */
+/**
+ * A row of a list becomes what it says, unless all that it leads to follows; words in a sentence or heading
+ * stay, the others only do something.
+ */
 function replaceButton(button: HTMLButtonElement): void {
   if (button.matches('.overview-list > li > button')) {
-    const excerpts = [...button.querySelectorAll('.overview-excerpt')];
+    const excerpts = button.nextElementSibling
+      ? []
+      : [...button.querySelectorAll('.overview-excerpt')];
     button.replaceWith(
       textElement('h4', button.querySelector('strong, b')?.textContent ?? ''),
       ...excerpts.map(({ textContent }) => textElement('p', textContent ?? '')),
@@ -111,6 +116,17 @@ function blocksIn(parent: Element): ExportBlock[] {
     return node.querySelector(containers)
       ? blocksIn(node)
       : textBlock('paragraph', node.textContent);
+  });
+}
+
+/** A Septuagint passage has its address above it, and again above each verse, even the only one. */
+function withoutRepeatedHeadings(blocks: readonly ExportBlock[]): ExportBlock[] {
+  let heading = '';
+  return blocks.filter((block) => {
+    if (block.kind !== 'heading') return true;
+    const isRepeated = block.text === heading;
+    heading = block.text;
+    return !isRepeated;
   });
 }
 

@@ -26,6 +26,11 @@ test.each([
     ['# Johannes 3,16', 'Liebe'],
   ],
   [
+    'a row with its passage names the place once',
+    '<ul class="overview-list"><li><button><strong>Apostelgeschichte 23,5</strong><span class="overview-excerpt">Ex 22,27</span></button><div hidden data-export-keep><h3>Ex 22,27</h3><p>AT-Zitat</p><h4>Ex 22,27</h4><blockquote>Götter</blockquote></div></li></ul>',
+    ['# Apostelgeschichte 23,5', '# Ex 22,27', 'AT-Zitat', 'Götter'],
+  ],
+  [
     'controls stay on the screen',
     '<nav>1 2 3</nav><button>Weiter</button><p hidden>x</p><p data-export-omit>y</p><p>Text</p>',
     ['Text'],
