@@ -62,6 +62,12 @@ test('the text of a page has each footnote for itself', async () => {
   expect(pageTexts.at(-1)).toMatch(/Ja¹ und nein²\.\n\n¹ Jes 1,1\n\n² Jes 1,2$/);
 });
 
+test('a centred title of several lines is one paragraph', async () => {
+  const title = 'Der erste Brief des Clemens an die Korinther';
+  const { pageTexts } = await createTypesetter()(parseWriting(`Titel: ${title}\n\n# Gruß\n\nJa.`));
+  expect(pageTexts[0]?.split('\n\n')).toContain(title);
+});
+
 test('the text of a page joins divided words and keeps real hyphens', async () => {
   const words = `Ein AT-Zitat mit Ver- und Zusagen. ${'Gesetzlosigkeiten AT-Zitate '.repeat(20)}`;
   const book = parseWriting(`Titel: Brief\n\n# Gruß\n\n${words}`);

@@ -4,6 +4,7 @@ import { getDocument, type PDFPageProxy } from 'pdfjs-dist/legacy/build/pdf.mjs'
 interface Line {
   text: string;
   left: number;
+  right: number;
   /** Height of its baseline above the lower edge, and its letter size. */
   baseline: number;
   size: number;
@@ -39,14 +40,18 @@ async function readLines(page: PDFPageProxy): Promise<Line[]> {
     const [, , , , left, baseline] = item.transform as number[];
     if (left === undefined || baseline === undefined) continue;
     const line = lines.at(-1);
+    const right = left + item.width;
     const isBlank = !item.str.trim();
     const text = item.str;
     // Small numbers are raised; one that stands lower belongs to the footnote below.
     const isNextNote = line && item.height < line.size && baseline < line.baseline;
     const isOff = line && Math.abs(line.baseline - baseline) > 0.7 * line.size;
     if (!line || (!isBlank && (isNextNote || isOff))) {
-      if (!isBlank) lines.push({ text, left, baseline, size: item.height });
-    } else if (isBlank || item.height > 0.75 * line.size) {
+      if (!isBlank) lines.push({ text, left, right, baseline, size: item.height });
+      continue;
+    }
+    if (!isBlank) line.right = right;
+    if (isBlank || item.height > 0.75 * line.size) {
       // A line that began with a raised number has its size from its words.
       const isRaised = item.height > 1.3 * line.size;
       line.text = (isRaised ? raise(line.text) : line.text) + text;
@@ -65,12 +70,14 @@ function joinLines(lines: readonly Line[]): string {
   for (const [index, line] of lines.entries()) {
     const before = lines[index - 1];
     const isNote = Math.abs(line.size - layout.noteSize) < 0.1 && /^[⁰¹²³⁴-⁹]/.test(line.text);
+    // An indent begins a paragraph, except in lines that are centred.
+    const isCentred = before && Math.abs(line.left + line.right - before.left - before.right) < 3;
     const goesOn =
       before &&
       !isNote &&
       before.baseline - line.baseline < 1.4 * before.size &&
       Math.abs(before.size - line.size) < 0.5 &&
-      line.left < before.left + 4;
+      (isCentred || line.left < before.left + 4);
     // A line may also end in the hyphen of "AT-Zitat" or "Ver- und Zusagen".
     const isDivided = text.endsWith('-') && !/^(?:und|oder|bis)\b/.test(line.text);
     if (goesOn && isDivided) text = /^\p{Lu}/u.test(line.text) ? text : text.slice(0, -1);
