@@ -25,6 +25,7 @@ export function LxxCitation({ verse, text, reference }: LxxCitationProps) {
       <DialogMarker
         ref={marker}
         className="text-button lxx-citation"
+        data-study-text
         aria-label={`AT/LXX-Stelle ${compressLxxAddressList(reference)} öffnen`}
         tab={() => lxxStudyTab(entries, 0)}
         openDialog={() => setShown(0)}

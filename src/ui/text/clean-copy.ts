@@ -45,7 +45,10 @@ function textOf(node: Node, verseEnd: string): string {
       .map((summary) => textOf(summary, verseEnd))
       .join('');
   }
-  if (node.matches('button')) return node.matches('.verse-number') ? `${inside()} ` : '';
+  // A passage that a note names in a sentence is a button, but a part of the text.
+  if (node.matches('button:not([data-study-text])')) {
+    return node.matches('.verse-number') ? `${inside()} ` : '';
+  }
   if (node.matches('br')) return '\n';
   if (node.matches(blocks)) return `\n${inside()}\n`;
   if (node.matches('.verse-unit')) return inside() + verseEnd;

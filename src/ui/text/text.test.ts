@@ -32,6 +32,12 @@ describe('copying', () => {
     expect(cleanSelectionText(select('#v4', '#v5'))).toBe('4 In ihm war Leben,\n5 und das Licht.');
   });
 
+  it('keeps the passages that a note names in its sentences', () => {
+    (document.querySelector('#n') as Element).innerHTML =
+      'In <button data-study-text>LXX Gen 2,4</button> geht es um den Ursprung.<button>[1]</button>';
+    expect(cleanSelectionText(select('#n', '#n'))).toBe('In LXX Gen 2,4 geht es um den Ursprung.');
+  });
+
   it('copies only the heading of closed details', () => {
     expect(cleanSelectionText(select('#n', '#end'))).toBe('Kurz\nMehr\nEnde');
   });
