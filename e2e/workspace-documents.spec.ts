@@ -51,14 +51,20 @@ test('a place opens from its list, which is found again as it was', async ({ pag
   await expect(place).toBeInViewport();
 });
 
-test('a list of places opens at the chapter that is being read', async ({ page }) => {
-  await openReader(page, '/studium.html?verse=luk.15.8');
-  await page.locator('.reader-tabs').getByText('Studium').click();
-  await button(page, 'Studienhinweise auswählen').click();
-  await button(page, /^Nur SN2/).click();
-  await expect(page.getByRole('heading', { name: 'Lukas 15', level: 3 })).toBeInViewport();
-  await expect(page.getByRole('heading', { name: 'Lukas 14', level: 3 })).not.toBeInViewport();
-});
+for (const [app, close] of [
+  ['/', 'Stellenübersicht schließen'],
+  ['/studium.html', 'Nur SN2 · Lukas schließen'],
+] as const) {
+  test(`a list of places opens at the chapter that is being read on ${app}`, async ({ page }) => {
+    await openReader(page, `${app}?verse=luk.15.8`);
+    await page.locator('.reader-tabs').getByText('Studium').click();
+    await button(page, 'Studienhinweise auswählen').click();
+    await button(page, /^Nur SN2/).click();
+    await expect(page.getByRole('heading', { name: 'Lukas 15', level: 3 })).toBeInViewport();
+    await expect(page.getByRole('heading', { name: 'Lukas 14', level: 3 })).not.toBeInViewport();
+    await expect(button(page, close)).toBeInViewport();
+  });
+}
 
 test('a note can be moved off the text, but not out of the window', async ({ page }) => {
   await openReader(page, '/studium.html');

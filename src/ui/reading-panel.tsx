@@ -72,12 +72,21 @@ interface ReadingPanelProps extends ComponentProps<'aside'> {
   handle: ReactNode;
   heading: ReactNode;
   headingClassName: string;
+  /** What is read may open far below its top; the heading stays above it. */
+  headingStays?: boolean;
 }
 
 /** The panel itself: its grip, a heading with the controls, and what is read. */
 export function ReadingPanel(props: ReadingPanelProps) {
-  const { reading, handle, heading, headingClassName, className, children, ...panel } = props;
+  const { reading, handle, className, children, ...rest } = props;
+  const { heading, headingClassName, headingStays = false, ...panel } = rest;
   const { maximised, textTools, properties, controls } = reading;
+  const header = (
+    <header className={classes('reading-panel-heading', headingClassName)}>
+      {heading}
+      {controls}
+    </header>
+  );
   return (
     <StudyDockBoundary disabled={maximised}>
       <aside
@@ -91,11 +100,9 @@ export function ReadingPanel(props: ReadingPanelProps) {
         )}
       >
         {handle}
+        {headingStays && header}
         <StudySheetContent>
-          <header className={classes('reading-panel-heading', headingClassName)}>
-            {heading}
-            {controls}
-          </header>
+          {!headingStays && header}
           {children}
         </StudySheetContent>
       </aside>

@@ -81,6 +81,7 @@ export default function StudyOverview<Kind extends StudyKind>(props: StudyOvervi
       aria-label={heading}
       handle={<StudyResizeHandle label="Stellenübersicht" onDismiss={onClose} />}
       headingClassName="overview-header"
+      headingStays={!open}
       heading={
         isCompact ? (
           <PlaceHeading {...{ kind }} verse={open.verse} onBack={place.showList} onGo={go} />

@@ -13,7 +13,7 @@ interface Place<Entry> {
   left: Entry | null;
   /** How far the list was scrolled then. */
   listTop: number;
-  /** How far the panel is scrolled at first; null where the chapter being read begins. */
+  /** How far the panel is scrolled at first; null where the list begins for who reads this chapter. */
   top: number | null;
 }
 
@@ -22,14 +22,17 @@ const leftLists = new WeakMap<readonly unknown[], Partial<Place<unknown>>>();
 
 /**
  * Where the reader is in a list: on one of its pages or at one of its places. Another list begins anew, at
- * the chapter being read.
+ * the chapter being read or the next one that is in the list.
  */
 export function useOverviewPlace<Entry extends { chapter: Chapter }>(
   entries: readonly Entry[],
+  chapters: readonly Chapter[],
   chapter: Chapter,
   scroller: () => Element | null | undefined,
 ) {
-  const first = entries.findIndex((entry) => entry.chapter.id === chapter.id);
+  const ahead = new Set(chapters.slice(chapters.findIndex(({ id }) => id === chapter.id)));
+  const next = entries.findIndex((entry) => ahead.has(entry.chapter));
+  const first = next < 0 ? entries.length - 1 : next;
   const start: Place<Entry> = {
     page: Math.floor(Math.max(0, first) / overviewPageSize),
     open: null,
@@ -48,7 +51,7 @@ export function useOverviewPlace<Entry extends { chapter: Chapter }>(
   const index = open ? entries.indexOf(open) : -1;
   const scroll = () => {
     const list = scroller();
-    if (top === null) scrollToChapter(list, chapter);
+    if (top === null) scrollToChapter(list, entries[first]?.chapter ?? chapter);
     else list?.scrollTo({ top });
   };
 

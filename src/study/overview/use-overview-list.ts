@@ -22,7 +22,7 @@ export function useOverviewList<Kind extends StudyKind>(
   // The first choice keeps all.
   const keep = choice > 0 ? studyMaterial[kind].filter?.choices[choice]?.keep : undefined;
   const entries = useMemo(() => narrowDown(found ?? [], keep), [found, keep]);
-  const place = useOverviewPlace(entries, current, scroller);
+  const place = useOverviewPlace(entries, chapters, current, scroller);
   return {
     ...{ kind, current, scope, setScope, choice, setChoice, found, entries, place },
     /** Another view will show the place; afterwards the list is found again as it is now. */

@@ -43,7 +43,7 @@ const roomAbove = () => Math.max(16, safeArea().top);
 
 /** Edge sheets never get so low that the heading fills them. */
 function edgeSheetChrome(surface: HTMLElement): number {
-  const heading = surface.querySelector('.study-sheet-content > header');
+  const heading = surface.querySelector(':scope > header, .study-sheet-content > header');
   if (!heading) return 0;
   const handle = surface.querySelector('.study-resize-handle');
   return height(heading) + (handle ? height(handle) : 0) + 32;
