@@ -91,3 +91,21 @@ test('study signs hang in the margin, clear of each other, and all verses begin 
     ).toEqual([]);
   }
 });
+
+test('the number of joined verses is whole, and clear of the sign beside it', async ({ page }) => {
+  await openReader(page, '/?verse=mat.17.20');
+  await page.locator('.reader-tabs').getByText('Studium').click();
+  for (const width of [360, 1280]) {
+    await page.setViewportSize({ width, height: 800 });
+    const [number, sign] = await page.locator('#mat-17-20 .verse-lead').evaluate((lead) =>
+      ['.verse-number', '.study-marker'].map((selector) => {
+        const words = document.createRange();
+        words.selectNodeContents(lead.querySelector(selector) as Element);
+        return words.getBoundingClientRect().toJSON() as DOMRect;
+      }),
+    );
+    if (!number || !sign) throw new Error('the verse has no sign');
+    expect(number.left).toBeGreaterThan(0);
+    expect(number.right < sign.left || sign.right < number.left).toBe(true);
+  }
+});

@@ -37,7 +37,7 @@ export const VerseUnit = memo(function VerseUnit(props: VerseUnitProps) {
   const note = props.note && noteOnVerse(props.note, verse);
   return (
     <>
-      <span className="verse-unit">
+      <span className={classes('verse-unit', view.label.includes('–') && 'verse-range')}>
         {longerEnding?.startId === verse.id && (
           <TransmittedPassageMarker passage={longerEnding} boundary="start" />
         )}
