@@ -106,6 +106,23 @@ test('the film plays from a chapter on, with captions', async ({ page }) => {
   await expect(page.getByText('Kapitel 5 von 11')).toBeVisible();
 });
 
+test('when the connection is back, the film goes on with its captions', async ({
+  page,
+  context,
+}) => {
+  await openReader(page);
+  await goToScreen(page, 'Start');
+  await button(page, 'Video öffnen').click();
+  await context.setOffline(true);
+  await button(page, 'Video abspielen').click();
+  await expect(page.getByText('Die Untertitel konnten nicht geladen werden.')).toBeVisible();
+  await expect(page.getByText('Die Verbindung ist unterbrochen.')).toBeVisible();
+  await context.setOffline(false);
+  const captions = () =>
+    page.locator('video').evaluate((film: HTMLVideoElement) => film.textTracks[0]?.cues?.length);
+  await expect.poll(captions).toBeGreaterThan(0);
+});
+
 test('the comparisons are a table, and a stack of its rows on phones', async ({ page }) => {
   await page.setViewportSize({ width: 641, height: 800 });
   await openReader(page);

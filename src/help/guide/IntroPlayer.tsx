@@ -53,7 +53,12 @@ function Film({ media, handle, onTime, onFail }: IntroPlayerProps & { onFail: ()
 
   const goOn = useCallback(() => {
     setCutOff(false);
-    const video = film.current;
+    const [video, track] = [film.current, captions.current];
+    if (track?.readyState === HTMLTrackElement.ERROR) {
+      setWithoutCaptions(false);
+      // Browsers don't ask for the same address again.
+      track.src += '#';
+    }
     if (!video || video.readyState >= HTMLMediaElement.HAVE_FUTURE_DATA) return;
     waitingJump.current ??= video.currentTime;
     video.load();
