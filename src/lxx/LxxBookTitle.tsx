@@ -10,7 +10,8 @@ export function LxxBookTitle({ reference, fallback }: { reference: string; fallb
       {lxxBookDisplayParts(reference).map(({ primary, secondary }) => (
         <span key={primary} className="lxx-book-title-pair">
           <span className="lxx-book-title-primary">{primary}</span>
-          {secondary && <span className="lxx-book-title-secondary"> {secondary}</span>}
+          {secondary && ' '}
+          {secondary && <span className="lxx-book-title-secondary">{secondary}</span>}
         </span>
       ))}
     </span>
