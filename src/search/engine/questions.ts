@@ -17,22 +17,6 @@ export function asksFor([first = '']: readonly string[]): boolean {
   return asking.test(first);
 }
 
-/** Whether words are more than anybody types for a subject, and ask nothing. */
-export function isSentence(words: readonly string[]): boolean {
-  return words.length > longestSubject && !asking.test(words[0] ?? '') && !isQuestion(words);
-}
-
-/** Who worries speaks of "ich" and "mein"; to others one speaks in verses. */
-const addressing = /^(?:sei|seid|ihr|euch|euer|eure[nmrs]?|du|dir|dich|dein(?:e[nmrs]?)?)$/;
-
-/** Whether words say something to somebody, as verses do, and ask nothing. */
-export function isStatement(words: readonly string[]): boolean {
-  const [first = ''] = words;
-  return !asking.test(first) && !isQuestion(words) && words.some((word) => addressing.test(word));
-}
-
-const longestSubject = 8;
-
 /** Words with which one asks, in their compared form: "Bibelverse über …", "Was tun, wenn …". */
 const framing = new Set(
   `tun mach mache machen macht gemacht getan umgang richtig richtiger richtige tu gehe geht gehen umgehen sagt sagen passiert passieren geschieht bedeutet

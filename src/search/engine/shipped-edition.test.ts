@@ -71,6 +71,7 @@ it.each([
   ['Die Liebe hört nie auf', '1co 13,8'],
   ['ohne jesus können wir gar nichts schaffen', 'jhn 15,5'],
   ['einsam', 'jhn 14,18'],
+  ['Gott, warum lässt du das zu', 'rom 8,18'],
   ['die syrophönizische Frau', 'mrk 7,26'],
 ])('"%s" is among the first three hits', (query, verse) => {
   expect(find(query).slice(0, 3)).toContain(verse);

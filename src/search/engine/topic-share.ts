@@ -4,7 +4,6 @@ import { wordStem } from '../words/stems.ts';
 import { everydaySpelling } from './everyday-topics.ts';
 import type { FilteredSearchIndex } from './filtered-index.ts';
 import type { WebSearchFilters } from './options.ts';
-import { isSentence, isStatement } from './questions.ts';
 import type { RankedDocs } from './ranking.ts';
 import { explainedBy, nameScore, phraseScore, scoreTopics } from './topics.ts';
 
@@ -40,17 +39,16 @@ export function topicShare(
 ): number {
   if (priority === 'balanced' && isLiteral && !isAbout) return 0;
   const topics = scoreTopics(query);
-  const isSaid = isStatement(query.split(' '));
-  if (!isSaid && (topics[0]?.score ?? 0) >= nameScore) return topicShares.meaning;
+  if ((topics[0]?.score ?? 0) >= nameScore) return topicShares.meaning;
   const explained = explainedBy(topics, subject);
   // Of "Geldsorgen" verses have at best the parts: none was meant.
   const isStrange = topics.some(({ words }) => words.some((word) => !isKnown(index, word)));
   const isAsked =
     coverage < leastCoverage ||
     (isFact && explained >= leastCoverage && topics.some(({ score }) => score >= phraseScore)) ||
-    (!isSentence(query.split(' ')) &&
-      (isStrange || (explained === 1 && (isAbout || !isQuotation || coverage < 1))));
-  const isQuestion = isAsked && !isSaid && priority !== 'words' && explained >= 1 / 2;
+    isStrange ||
+    (explained === 1 && (isAbout || !isQuotation || coverage < 1));
+  const isQuestion = isAsked && priority !== 'words' && explained >= 1 / 2;
   if (isQuestion) return topicShares.meaning;
   const isSubject =
     priority === 'balanced' &&
