@@ -117,7 +117,7 @@ export const everydayTopics = `
   Warum Jesus starb: warum jesus sterben/starb/gestorben/kreuz/gekreuzigt, stellvertretend,
     opfertod, jesus für uns gestorben
     = 1pe 3,18; rom 5,8; 1co 15,3; 1pe 2,24; mrk 10,45; heb 9,28
-  Jesus kommt wieder: jesus wiederkommen/wiederkommt/zurück/zurückkommen, wiederkunft
+  Jesus kommt wieder: jesus kommt wieder, jesus wiederkommen/wiederkommt/zurück/zurückkommen, wiederkunft
     = act 1,11; mat 24,30; 1th 4,16; rev 1,7; jhn 14,3; rev 22,20
   Die letzten Tage: endzeit*, letzte tage, weltende, ende welt, zeichen zeit
     = mat 24,3; 2ti 3,1; 2pe 3,10; 1th 5,2; mat 24,36

@@ -8,7 +8,7 @@ import {
 import { normalizeSearchWord } from '../words/folds.ts';
 import { isSmallWord } from '../words/function-words.ts';
 import { spelledNumber } from '../words/numbers.ts';
-import { verbOfDoer, wordStem } from '../words/stems.ts';
+import { wordStem } from '../words/stems.ts';
 import type { WordIndex } from '../words/word-index.ts';
 
 /** How well a word of the text answers one of the query, in hundredths. */
@@ -128,7 +128,6 @@ function certainAnswers({ own, all }: Vocabulary, word: string): WeightedWords[]
     [formsOf(all, [stem]), weights.form],
     [formsOf(own, ownStemsFor(word)), isKnown ? weights.otherwise : weights.familiar],
     [formsOf(all.slice(own.length), familiarStemsFor(word)), weights.traditional],
-    [isKnown ? [] : formsOf(own, verbOfDoer(word)), weights.otherwise],
   ];
   return found.filter(([words]) => words.length > 0);
 }

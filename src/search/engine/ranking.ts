@@ -4,7 +4,6 @@ import type { FilteredSearchIndex } from './filtered-index.ts';
 import type { WebSearchFilters } from './options.ts';
 import { exactPhrase, matchesTermSequence, type SearchTerm } from './query-language.ts';
 import { isQuestion } from './questions.ts';
-import { findSeparatedVerb } from './separated-verbs.ts';
 import { findStories, storyBonus } from './stories.ts';
 import { findTerm, shareTest, tellingOf, type Wanted } from './wanted.ts';
 
@@ -23,8 +22,6 @@ export interface RankedDocs {
   stories: number[];
 }
 
-/** For all words just as they were typed: as much as a word that is neither rare nor frequent. */
-const phraseBonus = 300;
 /** For each word after the second of a part that stands there word for word. */
 const runWordBonus = 60;
 /** What it counts, as a share of the whole query, that a short wording of the doc is just like it. */
@@ -52,13 +49,9 @@ export function rankDocs(
 ): RankedDocs {
   const last = groups.at(-1)?.at(-1);
   const wantedGroups = groups.map((terms) =>
-    terms.flatMap((term, place) => {
-      const found = findTerm(index, term, filters, term === last, joinedWords(terms, place));
-      const [verb] = found;
-      const whole =
-        found.length === 1 && verb && findSeparatedVerb(index, terms, place, filters, verb);
-      return whole ? [whole] : found;
-    }),
+    terms.flatMap((term, place) =>
+      findTerm(index, term, filters, term === last, joinedWords(terms, place)),
+    ),
   );
   const wanted = wantedGroups.flat();
   const asTyped = exactPhrase(groups.flat());
@@ -105,9 +98,7 @@ export function rankDocs(
   ranked.sort(byScore);
   if (isCombined) {
     const bonusOf = (words: readonly string[]) =>
-      (isAsked ? 0 : wordingBonus(words, wanted)) +
-      runBonus(words, asTyped.words) +
-      (matchesTermSequence(words, asTyped) ? phraseBonus : 0);
+      (isAsked ? 0 : wordingBonus(words, wanted)) + runBonus(words, asTyped.words);
     const best = ranked.slice(0, comparedDocs);
     for (const doc of best) {
       const { words = [], others = [] } = index.docs[doc] ?? {};

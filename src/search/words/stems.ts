@@ -117,12 +117,6 @@ function doerNoun(word: string): string | null {
   return strongVerb(verb) && !/en$|^ge.+t$/.test(verb) ? `${verb}er` : null;
 }
 
-/** The stem of the verb of "Geber", for texts that have no such noun; none for other words. */
-export function verbOfDoer(word: string): string[] {
-  const noun = doerNoun(word);
-  return noun ? [wordStem(noun.replace(/er$/, 'en'))] : [];
-}
-
 /** "vergab" is "ver" and "geben". */
 function strongVerb(stem: string): string | undefined {
   const known = verbs().get(stem);
