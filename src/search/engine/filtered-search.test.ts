@@ -129,6 +129,7 @@ describe('which verses answer', () => {
     ['small words need not be there', 'der gute Hirte ist', ['jhn-10-11']],
     ['commas in a quotation', 'Martha, die zu Hause saß', ['jhn-11-20', 'jhn-11-19']],
     ['one of several words, in their order', 'Fische, Hirte', ['jhn-10-11', 'jhn-21-11']],
+    ['first of all the verse with all of them', 'Maria, Haus', ['jhn-11-20', 'jhn-11-19']],
     ['the nearest when no verse has both words', 'Haus Hirte', ['jhn-10-11', 'jhn-11-20']],
     ['a passage by its name', 'die goldene Regel', ['mat-7-12']],
   ])('finds %s: %s', (_, query, ids) => {

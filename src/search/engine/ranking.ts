@@ -86,17 +86,17 @@ export function rankDocs(
   const add = (doc: number, bonus: number) => {
     scores[doc] = (scores[doc] ?? 0) + bonus;
   };
-  // Whoever looks for one word, or for any of several, reads the verses in their order.
-  const isList = alternatives.length > 1 && wantedGroups.every((group) => group.length === 1);
-  if (isList) {
-    for (const doc of docs) scores[doc] = Math.max(...wanted.map(({ found }) => found.of(doc)));
-  }
-  const isCombined = wanted.length > 1 && !isList;
   const byScore = (a: number, b: number) => (scores[b] ?? 0) - (scores[a] ?? 0) || a - b;
-  const ranked = alternatives.length === 1 ? docs : [...new Set(docs)];
-  if (isCombined) for (const doc of ranked) add(doc, storyBonus(index, doc, wanted));
+  const hits = alternatives.length === 1 ? docs : [...new Set(docs)];
+  // Whoever looks for any of several words reads the verses in their order, after those with all.
+  const isList = alternatives.length > 1 && wantedGroups.every((group) => group.length === 1);
+  const shareOf = shareTest(wanted);
+  const listed = isList ? hits.filter((doc) => shareOf(doc) < 1) : [];
+  for (const doc of listed) scores[doc] = Math.max(...wanted.map(({ found }) => found.of(doc)));
+  const ranked = isList ? hits.filter((doc) => shareOf(doc) === 1) : hits;
+  if (wanted.length > 1) for (const doc of ranked) add(doc, storyBonus(index, doc, wanted));
   ranked.sort(byScore);
-  if (isCombined) {
+  if (wanted.length > 1) {
     const bonusOf = (words: readonly string[]) =>
       (isAsked ? 0 : wordingBonus(words, wanted)) + runBonus(words, asTyped.words);
     const best = ranked.slice(0, comparedDocs);
@@ -106,6 +106,7 @@ export function rankDocs(
     }
     ranked.splice(0, best.length, ...best.sort(byScore));
   }
+  ranked.push(...listed.sort(byScore));
   const single = tellingOf(wanted).filter(({ isPhrase }) => !isPhrase);
   const words = new Set(single.flatMap(({ answers }) => [...answers.keys()]));
   const isQuotation = ranked.slice(0, comparedDocs).some(mostOf(wanted));
@@ -115,7 +116,7 @@ export function rankDocs(
       const { words = [], others = [] } = index.docs[doc] ?? {};
       return matchesTermSequence(words, asTyped) || matchesTermSequence(others, asTyped);
     });
-  const coverage = Math.max(...likeness.values(), 0, ...ranked.slice(0, 10).map(shareTest(wanted)));
+  const coverage = Math.max(...likeness.values(), 0, ...ranked.slice(0, 10).map(shareOf));
   const stories = findStories(index, ranked, wanted, asTyped);
   return { docs: ranked, words: [...words], isQuotation, isLiteral, coverage, stories };
 }
