@@ -98,7 +98,7 @@ export const everydayTopics = `
   Enttäuscht von Menschen: enttäuscht, enttäuschung, vertrauensbruch, im stich gelassen,
     hintergangen
     = 2ti 4,16; 2ti 4,17; rom 12,19; eph 4,32; mat 18,21
-  Gottes Führung: führung, gottes plan, plan leben, lebensweg, wegweisung, berufung finden,
+  Gottes Führung: führung, gottes führung, gottes plan, plan leben, lebensweg, wegweisung, berufung finden,
     berufswahl, was will gott, willen gottes erkennen
     = rom 12,2; jas 1,5; rom 8,14; eph 5,17; jhn 10,27
   Ein neuer Anfang: neuanfang, neubeginn, umzug, neujahr, jahreswechsel, silvester

@@ -16,12 +16,16 @@ export interface RankedDocs {
   isQuotation: boolean;
   /** Some doc, or what stands beside it, has these very words in a row, at least three. */
   isLiteral: boolean;
+  /** Some doc has all of three telling words or more, or says nearly the same as the whole. */
+  isMeant: boolean;
   /** How much of the telling words the best doc has. */
   coverage: number;
   /** Docs whose whole section is what was looked for. */
   stories: number[];
 }
 
+/** What a word counts at least that is a form of one in the query, or what our edition has for it. */
+const nearForm = 80;
 /** For each word after the second of a part that stands there word for word. */
 const runWordBonus = 60;
 /** What it counts, as a share of the whole query, that a short wording of the doc is just like it. */
@@ -107,7 +111,8 @@ export function rankDocs(
     ranked.splice(0, best.length, ...best.sort(byScore));
   }
   ranked.push(...listed.sort(byScore));
-  const single = tellingOf(wanted).filter(({ isPhrase }) => !isPhrase);
+  const telling = tellingOf(wanted);
+  const single = telling.filter(({ isPhrase }) => !isPhrase);
   const words = new Set(single.flatMap(({ answers }) => [...answers.keys()]));
   const isQuotation = ranked.slice(0, comparedDocs).some(mostOf(wanted));
   const isLiteral =
@@ -118,7 +123,10 @@ export function rankDocs(
     });
   const coverage = Math.max(...likeness.values(), 0, ...ranked.slice(0, 10).map(shareOf));
   const stories = findStories(index, ranked, wanted, asTyped);
-  return { docs: ranked, words: [...words], isQuotation, isLiteral, coverage, stories };
+  const hasAll = (doc: number) => telling.every(({ found }) => found.of(doc) >= nearForm);
+  const isMeant =
+    !isAsked && (likeness.size > 0 || (telling.length >= 3 && ranked.slice(0, 10).some(hasAll)));
+  return { docs: ranked, words: [...words], isQuotation, isLiteral, isMeant, coverage, stories };
 }
 
 /** A word written together with its neighbours, unless they are too small to be a part of it. */

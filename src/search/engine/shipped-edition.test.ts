@@ -77,6 +77,13 @@ it.each([
   expect(find(query).slice(0, 3)).toContain(verse);
 });
 
+it.each([
+  ['Glaube, Hoffnung, Liebe', '1co 13,13'],
+  ['nichts kann uns scheiden', 'rom 8,38'],
+])('"%s" finds its verse before any topic', (query, verse) => {
+  expect(find(query)[0]).toBe(verse);
+});
+
 it('finds the familiar wording of a verse in the study search, too', () => {
   const options = { mode: 'intelligent', content: 'text' } as const;
   const { ids } = executeSearch(pack, 'Der Sünde Sold ist der Tod', options);

@@ -8,7 +8,7 @@ import type { RankedDocs } from './ranking.ts';
 import { explainedBy, nameScore, phraseScore, scoreTopics } from './topics.ts';
 
 /** How well the verses fit what is asked. */
-interface Fit extends Pick<RankedDocs, 'isQuotation' | 'isLiteral' | 'coverage'> {
+interface Fit extends Pick<RankedDocs, 'isQuotation' | 'isLiteral' | 'isMeant' | 'coverage'> {
   /** The words that tell what the query is about. */
   subject: readonly string[];
   /** It asks what is said about that. */
@@ -35,11 +35,13 @@ export function topicShare(
   index: FilteredSearchIndex,
   query: string,
   priority: WebSearchFilters['priority'],
-  { isQuotation, isLiteral, coverage, subject, isAbout, isFact }: Fit,
+  { isQuotation, isLiteral, isMeant, coverage, subject, isAbout, isFact }: Fit,
 ): number {
   if (priority === 'balanced' && isLiteral && !isAbout) return 0;
   const topics = scoreTopics(query);
-  if ((topics[0]?.score ?? 0) >= nameScore) return topicShares.meaning;
+  const best = topics[0]?.score ?? 0;
+  if (best >= nameScore) return topicShares.meaning;
+  if (priority === 'balanced' && isMeant && !isAbout && !isFact && best < phraseScore) return 0;
   const explained = explainedBy(topics, subject);
   // Of "Geldsorgen" verses have at best the parts: none was meant.
   const isStrange = topics.some(({ words }) => words.some((word) => !isKnown(index, word)));
@@ -50,11 +52,7 @@ export function topicShare(
     (explained === 1 && (isAbout || !isQuotation || coverage < 1));
   const isQuestion = isAsked && priority !== 'words' && explained >= 1 / 2;
   if (isQuestion) return topicShares.meaning;
-  const isSubject =
-    priority === 'balanced' &&
-    explained === 1 &&
-    !query.includes(' ') &&
-    (topics[0]?.score ?? 0) >= 1;
+  const isSubject = priority === 'balanced' && explained === 1 && !query.includes(' ') && best >= 1;
   return isSubject ? subjectShare : topicShares[priority] * explained;
 }
 
