@@ -1,9 +1,10 @@
 /**
  * What readers look for in words that the text doesn't use: worries, occasions, questions of faith
- * and of facts, each with verses that speak to it, the best first. The search goes by these rows
- * where all words of one of their terms are asked for: "tod/sterben" is one word or the other,
- * "krank*" a word start, and "gnade!" the word alone: a longer question that has it is about something
- * else. Write a row for everybody who has the question, never for one query.
+ * and of facts, passages by their names, each with verses that speak to it, the best first. The
+ * search goes by these rows where all words of one of their terms are asked for: "tod/sterben" is
+ * one word or the other, "krank*" a word start, and "gnade!" the word alone: a longer question that
+ * has it is about something else. Write a row for everybody who has the question, never for one
+ * query.
  */
 export const everydayTopics = `
   Krankheit: krank*, krebs, chemo*, diagnose*, operation*, krankenhaus, spital, demenz*,
@@ -131,7 +132,7 @@ export const everydayTopics = `
   Den Heiligen Geist empfangen: heiliger geist empfangen/bekommen/bekomme, wer/was ist heiliger
     geist, geisttaufe
     = act 2,38; jhn 14,26; luk 11,13; rom 8,14; act 1,8
-  Pfingsten: pfingst*
+  Pfingsten: pfingst*, ausgießung heiliger geist
     = act 2,1; act 2,4; act 2,3; act 1,8
   In Zungen reden: zungenrede, zungengebet, sprachengebet, in zungen
     = 1co 14,2; act 2,4; 1co 14,27; 1co 12,10
@@ -231,11 +232,11 @@ export const everydayTopics = `
     = luk 3,23; luk 2,42; jhn 8,57
   Der Beruf von Jesus: jesus beruf/gearbeitet/gelernt/zimmermann
     = mrk 6,3; mat 13,55
-  Die Taufe von Jesus: jesus wer/wo/taufe/getauft getauft/täufer/jordan, taufe jesus
+  Die Taufe von Jesus: jesus wer/wo/taufe/getauft getauft/täufer/jordan, taufe jesus, taufe jordan
     = mat 3,13; mrk 1,9; luk 3,21; mat 3,16
   Der Name Jesus: jesus name bedeutet/bedeutung, jesus heißt warum
     = mat 1,21; mat 1,23; luk 1,31
-  Jesus in der Wüste: jesus wüste lange/tage/versucht/versuchung/gefastet
+  Jesus in der Wüste: jesus wüste lange/tage/versucht/versuchung/gefastet, versuchung wüste/jesus
     = mat 4,2; luk 4,2; mrk 1,13; mat 4,1
   Jesus weint: jesus weinen/weint/geweint
     = jhn 11,35; luk 19,41; heb 5,7
@@ -245,7 +246,7 @@ export const everydayTopics = `
     = rev 1,14; mat 17,2
   Das erste Wunder von Jesus: jesus erste/erstes wunder, erste/erstes wunder
     = jhn 2,11; jhn 2,9
-  Das wichtigste Gebot: wichtigste/höchste/größte/oberste gebot
+  Das wichtigste Gebot: wichtigste/höchste/größte/oberste gebot, doppelgebot, nächstenliebe
     = mat 22,37; mrk 12,30; mat 22,39; luk 10,27
   Der Lohn des Verräters: judas
     geld/lohn/bezahlt/bekam/bekommen/belohnung/silberstücke/silberlinge, verrat
@@ -258,7 +259,7 @@ export const everydayTopics = `
     = act 1,26; act 1,23
   Der Verräter: jesus verraten/verrät/verräter/verriet wer
     = mat 26,47; mat 26,15; jhn 18,2; jhn 13,26; luk 22,48
-  Die letzten Worte von Jesus: letzte/letzten/sieben worte jesus/kreuz, jesus kreuz gesagt/sagte
+  Die letzten Worte von Jesus: letzte/letzten/sieben worte jesus/kreuz, jesus kreuz gesagt/sagte, kreuzesworte
     = jhn 19,30; luk 23,46; mat 27,46; luk 23,34; luk 23,43
   Wer das Kreuz trug: kreuz getragen/trug/tragen wer/simon/geholfen/half, simon kyrene
     = luk 23,26; mat 27,32; mrk 15,21; jhn 19,17
@@ -271,7 +272,8 @@ export const everydayTopics = `
   Der Prozess vor Pilatus: jesus wer verurteilt/gekreuzigt/umgebracht/getötet, wer schuld tod
     jesus
     = mrk 15,15; luk 23,24; jhn 19,16; act 2,23
-  Das Begräbnis von Jesus: jesus begraben/beerdigt/grab/bestattet wer/wo, josef arimathäa
+  Das Begräbnis von Jesus: jesus begraben/beerdigt/grab/bestattet wer/wo, josef arimathäa,
+    kreuzabnahme, grablegung, begräbnis jesus
     = mat 27,59; jhn 19,38; mrk 15,46; luk 23,53
   Der dritte Tag: wann jesus auferstanden, jesus tage/lange tot/grab
     = mat 12,40; 1co 15,4; luk 24,7; mat 16,21
@@ -287,7 +289,7 @@ export const everydayTopics = `
     = act 2,42; act 2,44; act 4,32
   Dreitausend Getaufte: pfingsten getauft/bekehrt/viele, dreitausend getauft
     = act 2,41
-  Der erste Märtyrer: erster/erste märtyrer, märtyrer stephanus
+  Der erste Märtyrer: erster/erste märtyrer, märtyrer stephanus, stephanus, steinigung stephanus
     = act 7,59; act 7,58; act 7,60
   Wie die Christen zu ihrem Namen kamen: christen name/genannt/nannte/hießen/zuerst/wort
     = act 11,26; 1pe 4,16
@@ -332,7 +334,7 @@ export const everydayTopics = `
     = mat 2,11
   Die Flucht nach Ägypten: flucht ägypten, geflohen jesus
     = mat 2,13; mat 2,14
-  Die Hirten auf dem Feld: hirten feld/engel/weihnachten/nacht
+  Die Hirten auf dem Feld: hirten feld/engel/weihnachten/nacht, verkündigung hirten
     = luk 2,8; luk 2,9; luk 2,15
   Der Anfang und das Ende des Neuen Testaments: letzter vers/satz, letztes wort bibel, wie bibel endet
     = rev 22,21
@@ -393,7 +395,7 @@ export const everydayTopics = `
     = mat 27,21; mrk 15,11; luk 23,18; jhn 18,40
   Das Ohr des Dieners: ohr abgeschnitten/abgehauen/abgeschlagen/malchus/diener/petrus/schwert
     = jhn 18,10; luk 22,50; luk 22,51; mat 26,51
-  Eine Hochzeit in Kana: hochzeit kana
+  Eine Hochzeit in Kana: hochzeit kana, weinwunder
     = jhn 2,1; jhn 2,9; jhn 2,11
   Gott hat die Welt gemacht: gott/wer welt/erde/himmel erschaffen/erschuf/geschaffen/schuf/gemacht
     = jhn 1,3; act 17,24; heb 11,3; col 1,16
@@ -434,13 +436,13 @@ export const everydayTopics = `
     = mat 5,39; rom 12,19; mat 26,52; rom 12,21
   Was Jesus am Kreuz trank: jesus/kreuz trank/trinken/getrunken/essig kreuz/durst
     = jhn 19,29; mat 27,34; mat 27,48; jhn 19,28
-  Der Kindermord von Herodes: kinder töten/getötet/ermordet/umgebracht könig/herodes/bethlehem
+  Der Kindermord von Herodes: kinder töten/getötet/ermordet/umgebracht könig/herodes/bethlehem, kindermord
     = mat 2,16; mat 2,18
   Ob Jesus gelebt hat: jesus wirklich gelebt/gegeben
     = 1jn 1,1; luk 1,2; 2pe 1,16; jhn 19,35
   Jesus ist auferstanden: jesus wirklich auferstanden, beweise auferstehung
     = 1co 15,4; 1co 15,6; luk 24,34; act 1,3; mat 28,6
-  Thomas: thomas zweifeln/zweifelt/zweifler/wunden/finger, jünger wunden
+  Thomas: thomas zweifeln/zweifelt/zweifler/wunden/finger, jünger wunden, ungläubiger thomas
     = jhn 20,25; jhn 20,27; jhn 20,24
   Brüder unter den Jüngern: welche jünger/apostel brüder, bruder petrus
     = mat 4,18; mat 4,21; mat 10,2; jhn 1,40
@@ -498,7 +500,7 @@ export const everydayTopics = `
     gläubig/glaubt/glauben,
     ungläubiger/ungläubige partner/mann/frau/ehepartner
     = 1co 7,13; 1co 7,14; 1pe 3,1; act 16,31
-  Karfreitag: karfreitag was/geschah/passierte
+  Karfreitag: karfreitag was/geschah/passierte, karfreitag, kreuzigung!, kreuzigung jesus
     = mrk 15,24; luk 23,33; jhn 19,18; mat 27,50
   Ostern: ostern, ostersonntag, osterbotschaft, osterspruch, ostergruß
     = mrk 16,6; luk 24,6; mat 28,6; jhn 20,1; 1co 15,20
@@ -618,7 +620,7 @@ export const everydayTopics = `
     = heb 11,3; rom 1,20; jhn 1,3; col 1,16
   Maria verehren: maria anbeten/verehren/heilig/himmel/jungfrau, heilige anbeten, rosenkranz
     = luk 1,48; luk 1,28; 1ti 2,5; act 1,14
-  Die Trinität: vater sohn geist, dreieiniger gott
+  Die Trinität: vater sohn geist, dreieiniger gott, trinität, dreieinigkeit, dreifaltigkeit
     = mat 28,19; 2co 13,13; jhn 14,26
   Wer in den Himmel kommt: wer/wie himmel kommen/kommt/komme
     = jhn 3,16; jhn 14,6; mat 7,21; act 16,31; jhn 3,3
@@ -866,4 +868,257 @@ export const everydayTopics = `
     = jhn 14,1; heb 10,35; 1pe 5,7; rom 8,28; mat 6,26
   Heilig leben: heiligung!, heilig!
     = 1th 4,3; 1pe 1,16; heb 12,14; 2co 7,1; rom 12,1
+  Stammbaum von Jesus: stammbaum, ahnentafel, geschlechtsregister
+    = mat 1,1; luk 3,23
+  Jungfrauengeburt: jungfrauengeburt
+    = mat 1,23; luk 1,34; luk 1,35
+  Weihnachtsgeschichte: weihnachten, weihnachtsgeschichte, christus/christi geburt
+    = luk 2,1; mat 1,18
+  Heilige Drei Könige: heilige drei könige, drei weise, stern betlehem
+    = mat 2,1; mat 2,2
+  Magnificat: magnifikat, lobgesang maria
+    = luk 1,46
+  Benedictus: benediktus, lobgesang zacharias
+    = luk 1,68
+  Nunc dimittis: nunc dimittis, lobgesang simeon
+    = luk 2,29
+  Ave Maria: ave maria, englischer gruß, mariä verkündigung
+    = luk 1,28; luk 1,42
+  Bergpredigt: bergpredigt
+    = mat 5,1; mat 5,3
+  Feldrede: feldrede
+    = luk 6,20
+  Seligpreisungen: seligpreisung
+    = mat 5,3; luk 6,20
+  Gebot der Feindesliebe: feindesliebe
+    = mat 5,44; luk 6,27; rom 12,20
+  Vaterunser: vaterunser, herrengebet, vater unser!, unser vater!, das vater unser, vater unser
+    himmel
+    = mat 6,9; luk 11,2
+  Goldene Regel: goldene regel
+    = mat 7,12; luk 6,31
+  Sturmstillung: sturmstillung
+    = mrk 4,39; mat 8,26; luk 8,24
+  Brotvermehrung: brotvermehrung, speisung fünftausend
+    = mrk 6,41; mat 14,19; luk 9,16; jhn 6,11
+  Zinsgroschen: zinsgroschen, steuerfrage
+    = mat 22,21; mrk 12,17; luk 20,25
+  Palmsonntag: palmsonntag, einzug jerusalem
+    = mat 21,9; mrk 11,9; luk 19,38; jhn 12,13
+  Tempelreinigung: tempelreinigung, tempelaustreibung
+    = mrk 11,15; mat 21,12; luk 19,45; jhn 2,15
+  Ölbergrede: ölbergrede, endzeitrede, zeichen endzeit
+    = mat 24,3; mrk 13,4; luk 21,7
+  Weltgericht: weltgericht, jüngstes gericht
+    = mat 25,31; mat 25,32; rev 20,12
+  Werke der Barmherzigkeit: werke barmherzigkeit
+    = mat 25,35; mat 25,36
+  Letztes Abendmahl: letztes abendmahl, gründonnerstag
+    = mat 26,26; mrk 14,22; luk 22,19; 1co 11,23
+  Auferstehung von Jesus: ostermorgen, leeres grab, auferstehung jesus!
+    = mrk 16,6; mat 28,6; luk 24,6; jhn 20,1
+  Missionsbefehl: missionsbefehl, missionsauftrag, taufbefehl, sendungsauftrag
+    = mat 28,19; mrk 16,15
+  Himmelfahrt: himmelfahrt
+    = act 1,9; luk 24,51; mrk 16,19
+  Johannesprolog: johannesprolog
+    = jhn 1,1
+  Ehebrecherin: ehebrecherin
+    = jhn 8,3
+  Hohepriesterliches Gebet: hohepriesterliches gebet
+    = jhn 17,1
+  Bekehrung von Paulus: damaskuserlebnis, bekehrung paulus
+    = act 9,3; act 9,4; act 22,6; act 26,13
+  Apostelkonzil: apostelkonzil
+    = act 15,6
+  Areopagrede: areopagrede
+    = act 17,22
+  Hohelied der Liebe: hohelied liebe
+    = 1co 13,1; 1co 13,4
+  Christushymnus: christushymnus, philipperhymnus
+    = php 2,6
+  Haustafel: haustafel
+    = eph 5,22; col 3,18
+  Entrückung: entrückung
+    = 1th 4,17
+  Krankensalbung: krankensalbung, letzte ölung
+    = jas 5,14
+  Apokalyptische Reiter: apokalyptische reiter
+    = rev 6,2; rev 6,4; rev 6,5; rev 6,8
+  Tausendjähriges Reich: tausendjähriges reich
+    = rev 20,4
+  Verkündigung an Zacharias: zacharias tempel, ankündigung geburt johannes
+    = luk 1,11; luk 1,13
+  Mariä Heimsuchung: heimsuchung mariens, maria besucht elisabeth, maria elisabeth
+    = luk 1,39; luk 1,41
+  Darstellung im Tempel: darstellung herrn, lichtmess, simeon hanna
+    = luk 2,22; luk 2,28; luk 2,36
+  Der zwölfjährige Jesus im Tempel: zwölfjähriger jesus, zwölfjährige jesus tempel
+    = luk 2,42; luk 2,46
+  Berufung der ersten Jünger: jüngerberufung, berufung jünger, menschenfischer
+    = mat 4,18; mat 4,19; mrk 1,17; luk 5,10
+  Der wunderbare Fischzug: fischzug petrus, wunderbarer fischfang, großer fischfang
+    = luk 5,4; luk 5,6; jhn 21,6
+  Samariterin am Jakobsbrunnen: samariterin, frau jakobsbrunnen, samaritische/samaritanische
+    frau
+    = jhn 4,7; jhn 4,9
+  Heilung am Teich Betesda: teich betesda
+    = jhn 5,2; jhn 5,5; jhn 5,8
+  Der Hauptmann von Kafarnaum: hauptmann kapernaum/kafarnaum
+    = mat 8,5; mat 8,8; luk 7,2
+  Der Jüngling von Nain: jüngling nain, sohn witwe nain
+    = luk 7,11; luk 7,14
+  Die Tochter des Jairus: jairus, jairi töchterlein
+    = mrk 5,22; mrk 5,41; luk 8,41; mat 9,18
+  Die blutflüssige Frau: blutflüssige frau, frau blutungen/blutfluss
+    = mrk 5,25; mat 9,20; luk 8,43
+  Der Gelähmte, den Freunde bringen: heilung gelähmten, heilung gichtbrüchigen, gelähmter vier
+    freunde
+    = mrk 2,3; mrk 2,4; luk 5,18; mat 9,2
+  Der Besessene von Gerasa: besessener gerasa, gadarener, legion!
+    = mrk 5,2; mrk 5,9; luk 8,27; mat 8,28
+  Die kanaanäische Frau: kanaanäische frau, syrophönizische frau, syrophönizierin, kanaaniterin
+    = mat 15,22; mrk 7,26
+  Heilung des Taubstummen: taubstummer, effata, hefata
+    = mrk 7,32; mrk 7,34
+  Heilung des Blindgeborenen: blindgeborener, blinde brei augen
+    = jhn 9,1; jhn 9,6
+  Der blinde Bartimäus: bartimäus, blinder jericho
+    = mrk 10,46; luk 18,35
+  Die zehn Aussätzigen: zehn aussätzige, dankbarer samariter
+    = luk 17,12; luk 17,15
+  Die gekrümmte Frau: gekrümmte/verkrümmte frau
+    = luk 13,11
+  Jesus geht auf dem Wasser: seewandel, sinkender petrus, jesus gehen/läuft wasser
+    = mat 14,25; mat 14,29; mrk 6,48; jhn 6,19
+  Verklärung von Jesus: verklärung, berg tabor
+    = mat 17,2; mrk 9,2; luk 9,29
+  Petrusbekenntnis: petrusbekenntnis, messiasbekenntnis
+    = mat 16,16; mrk 8,29; luk 9,20
+  Kindersegnung: kinderevangelium, kindersegnung, jesus segnen/segnet kinder
+    = mrk 10,14; mrk 10,16; mat 19,14; luk 18,16
+  Der reiche Jüngling: reicher jüngling, reicher junger mann
+    = mat 19,16; mrk 10,17; luk 18,18
+  Der Oberzöllner Zachäus: zachäus
+    = luk 19,2; luk 19,4
+  Maria und Marta: marta maria besuch/jesus
+    = luk 10,38; luk 10,39; luk 10,41
+  Auferweckung des Lazarus: auferweckung lazarus
+    = jhn 11,43; jhn 11,1
+  Salbung in Betanien: salbung bethanien/jesus
+    = mat 26,7; mrk 14,3; jhn 12,3
+  Die Sünderin, die Jesus salbt: jesus/große sünderin
+    = luk 7,37; luk 7,38
+  Das Opfer der Witwe: scherflein/opfer witwe, arme witwe
+    = mrk 12,42; luk 21,2
+  Gleichnis vom barmherzigen Samariter: barmherziger samariter
+    = luk 10,33; luk 10,30
+  Gleichnis vom verlorenen Sohn: barmherziger/gütiger vater, verlorene söhne
+    = luk 15,11; luk 15,20
+  Gleichnis vom verlorenen Schaf: verlorenes schaf, hundert schafe
+    = luk 15,4; mat 18,12
+  Gleichnis von der verlorenen Münze: verlorener/verlorene groschen/drachme/münze
+    = luk 15,8
+  Gleichnis vom Sämann: sämann, vierfacher/vierfaches acker/ackerfeld
+    = mat 13,3; mrk 4,3; luk 8,5
+  Gleichnis vom Unkraut: unkraut weizen
+    = mat 13,24; mat 13,30
+  Gleichnis vom Senfkorn: senfkorn
+    = mat 13,31; mrk 4,31; luk 13,19
+  Gleichnis vom Sauerteig: sauerteig
+    = mat 13,33; luk 13,21; 1co 5,6; gal 5,9
+  Gleichnis vom Schatz im Acker: schatz acker, verborgener schatz
+    = mat 13,44
+  Gleichnis von der kostbaren Perle: kostbare/köstliche perle
+    = mat 13,45; mat 13,46
+  Gleichnis vom Fischernetz: fischernetz, fischnetz, netz fische
+    = mat 13,47; mat 13,48
+  Gleichnis vom unbarmherzigen Knecht: schalksknecht, unbarmherziger knecht/schuldner/gläubiger
+    = mat 18,23; mat 18,32
+  Gleichnis von den Arbeitern im Weinberg: arbeiter weinberg
+    = mat 20,1; mat 20,12
+  Gleichnis von den zwei Söhnen: ungleiche söhne
+    = mat 21,28
+  Gleichnis von den Weinbauern: böse weingärtner/winzer/weinbauern
+    = mat 21,33; mrk 12,1; luk 20,9
+  Gleichnis vom Hochzeitsmahl: königliche hochzeit, großes abendmahl/gastmahl/festmahl
+    = mat 22,2; luk 14,16
+  Gleichnis von den zehn Jungfrauen: zehn jungfrauen, kluge törichte jungfrauen
+    = mat 25,1; mat 25,2
+  Gleichnis von den Talenten: talente, anvertraute zentner/pfunde
+    = mat 25,14; mat 25,15; luk 19,13
+  Gleichnis vom reichen Kornbauern: kornbauer, reicher bauer
+    = luk 12,16; luk 12,18
+  Gleichnis vom Feigenbaum: unfruchtbarer feigenbaum
+    = luk 13,6
+  Gleichnis vom Turmbau: turmbau
+    = luk 14,28
+  Gleichnis vom klugen Verwalter: ungerechter/unehrlicher/kluger verwalter, ungerechter
+    haushalter
+    = luk 16,1; luk 16,8
+  Gleichnis vom reichen Mann und Lazarus: armer lazarus
+    = luk 16,19; luk 16,20
+  Gleichnis von der bittenden Witwe: bittende witwe, ungerechter richter, gottloser richter
+    = luk 18,2; luk 18,3
+  Pharisäer und Zöllner: pharisäer zöllner
+    = luk 18,10; luk 18,13
+  Gleichnis vom bittenden Freund: bittender freund, freund mitternacht
+    = luk 11,5
+  Gleichnis vom Hausbau: hausbau, kluger törichter hausbauer, haus fels sand
+    = mat 7,24; luk 6,48
+  Ich-bin-Worte: ich bin worte
+    = jhn 6,35; jhn 8,12; jhn 10,9; jhn 10,11; jhn 11,25; jhn 14,6; jhn 15,5
+  Der gute Hirte: guter hirte
+    = jhn 10,11; jhn 10,14
+  Fußwaschung: fußwaschung
+    = jhn 13,5; jhn 13,4
+  Abschiedsreden: abschiedsrede
+    = jhn 14,1; jhn 13,31
+  Jesus in Getsemani: gethsemane, gebet garten
+    = mat 26,36; mrk 14,32; luk 22,39
+  Judaskuss: judaskuss, verrat judas, gefangennahme jesus
+    = mat 26,49; mrk 14,45; luk 22,48
+  Verleugnung des Petrus: verleugnung!, verleugnung petrus
+    = mat 26,69; mrk 14,66; luk 22,57; jhn 18,17
+  Jesus vor Pilatus: jesus pilatus, ecce homo
+    = mat 27,11; jhn 18,33; jhn 19,5; mrk 15,2
+  Die Emmausjünger: emmaus, emmausjünger
+    = luk 24,13; luk 24,30
+  Maria Magdalena am Grab: maria magdalena grab, noli me tangere
+    = jhn 20,11; jhn 20,16; jhn 20,17
+  Hananias und Saphira: ananias saphira
+    = act 5,1
+  Der Kämmerer aus Äthiopien: kämmerer äthiopien/mohrenland, finanzminister äthiopien, philippus
+    äthiopier
+    = act 8,27; act 8,36
+  Der Zauberer Simon: simon zauberer/magus
+    = act 8,9; act 8,18
+  Der Hauptmann Kornelius: kornelius
+    = act 10,1; act 10,25
+  Die Befreiung des Petrus: befreiung petrus, petrus gefängnis
+    = act 12,7; act 12,6
+  Der Kerkermeister von Philippi: kerkermeister philippi, paulus silas gefängnis
+    = act 16,25; act 16,27; act 16,31
+  Schiffbruch vor Malta: schiffbruch paulus/malta
+    = act 27,41; act 27,44; act 28,1
+  Eutychus: eutychus, eutychos
+    = act 20,9
+  Aufruhr in Ephesus: aufstand/aufruhr silberschmiede
+    = act 19,24; act 19,23
+  Missionsreisen des Paulus: missionsreisen
+    = act 13,2; act 13,4; act 15,36; act 18,23
+  Rechtfertigungslehre: rechtfertigungslehre, rechtfertigung glauben, sola fide, allein/nur aus glauben
+    = rom 3,28; gal 2,16; eph 2,8
+  Die Wolke der Zeugen: wolke zeugen, glaubenshelden, glaubenszeugen
+    = heb 12,1; heb 11,1
+  Buch mit sieben Siegeln: buch sieben siegeln, sieben siegel
+    = rev 5,1; rev 6,1
+  Die sieben Posaunen: sieben posaunen
+    = rev 8,2; rev 8,6
+  Die Frau und der Drache: frau sonne bekleidet, frau drache, apokalyptische frau
+    = rev 12,1; rev 12,3
+  Die Hure Babylon: hure babylon, große hure
+    = rev 17,1; rev 17,5
+  Die Hochzeit des Lammes: hochzeit lammes
+    = rev 19,7; rev 19,9
 `;

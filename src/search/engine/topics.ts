@@ -2,11 +2,8 @@ import { onceNeeded, rememberFor } from '../../core/remember.ts';
 import type { Verse } from '../../core/text-pack.ts';
 import { foldToWordString, normalizeSearchWord } from '../words/folds.ts';
 import { isNearSpelling } from '../words/similarity.ts';
-import { soundOf } from '../words/sounds.ts';
-import { wordStem } from '../words/stems.ts';
 import { everydayTable, findEverydayTopics } from './everyday-topics.ts';
 import { searchLengthLimit } from './options.ts';
-import { namedPassages } from './passage-names.ts';
 import { subjectOf } from './questions.ts';
 import { type SearchTopic, searchTopics } from './topic-table.ts';
 
@@ -59,17 +56,12 @@ function findTopics(query: string): TopicMatch[] {
   const compared = words.map((word) => normalizeSearchWord(word));
   const scored = (isEqual: SameWord) =>
     preparedTopics.flatMap(({ topic, terms }) => scoreTopic(topic, terms, words, folded, isEqual));
-  const named = passagesNamed(folded).map((topic) => ({
-    topic,
-    score: nameScore,
-    words: compared,
-  }));
   const subject = subjectOf(compared);
   const everyday = findEverydayTopics(compared).map(({ topic, words, isPhrase }) => {
     const isAll = isPhrase && subject.every((word) => words.includes(word));
     return { topic, score: isAll ? nameScore : isPhrase ? phraseScore : words.length, words };
   });
-  const found = [...named, ...scored((word, wanted) => word === wanted), ...everyday];
+  const found = [...scored((word, wanted) => word === wanted), ...everyday];
   for (const isAlike of [isPartOfCompound, isMisspelt]) {
     if (found.length > 0) break;
     found.push(...scored(isAlike).map((match) => ({ ...match, score: match.score * guessShare })));
@@ -98,27 +90,6 @@ const isPartOfCompound: SameWord = (word, wanted) =>
 
 const verbPrefix =
   /^(?:ab|an|auf|aus|bei|durch|ein|heim|her|hin|mit|nach|unter|vor|zer|zu)?(?:ge|ver|be)?$/;
-
-function passagesNamed(query: string): SearchTopic[] {
-  const asked = nameKey(query);
-  return passageNames().flatMap(({ topic, names }) =>
-    names.some((name) => name === asked || isMisspelt(asked, name)) ? [topic] : [],
-  );
-}
-
-/** A name as it sounds, without the small words that one may put into it. */
-function nameKey(name: string): string {
-  const words = foldToWordString(name).split(' ');
-  return words
-    .filter(
-      (word) =>
-        !/^(?:de[mnrs]|die|das|vo[mn]|zu[mr]?|i[mn]|und|wo|steht|wie|geht|lautet|was|ist|bibel|geschichte|gleichnis|text)$/.test(
-          word,
-        ),
-    )
-    .map((word) => soundOf(wordStem(normalizeSearchWord(word))))
-    .join(' ');
-}
 
 /** By place, such as `php:4:6`. */
 function topicVerseScores(query: string): Map<string, TopicVerseScore> {
@@ -171,14 +142,10 @@ const preparedTopics = searchTopics.map((topic) => ({
   terms: topic.terms.split(', ').map(prepareTerm),
 }));
 
-const passageNames = onceNeeded(() =>
-  namedPassages.map((topic) => ({ topic, names: topic.terms.split(', ').map(nameKey) })),
-);
-
 const topicVerses = onceNeeded(
   () =>
     new Map(
-      [...searchTopics, ...namedPassages, ...everydayTable()].map((topic) => [
+      [...searchTopics, ...everydayTable()].map((topic) => [
         topic,
         topic.verses.split('; ').map(keyOfAddress),
       ]),
