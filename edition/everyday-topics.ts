@@ -10,11 +10,11 @@ export const everydayTopics = `
   Krankheit: krank*, krebs, chemo*, diagnose*, operation*, krankenhaus, spital, demenz*,
     alzheimer, corona*, grippe, ansteckung
     = jas 5,14; jas 5,15; 2co 12,9; mat 8,17; 3jn 1,2
-  Sterben und was danach kommt: hoffnung tod/sterben, nach tod/sterben, leben nach tod, jenseits, sterbebett,
-    todesangst, angst tod/sterben, wo tote/toten/verstorbene/verstorbenen
+  Sterben und was danach kommt: hoffnung tod/sterben, nach tod/sterben, leben nach tod, jenseits,
+    sterbebett, todesangst, angst tod/sterben, wo tote/toten/verstorbene/verstorbenen
     = jhn 11,25; heb 9,27; 2co 5,8; php 1,23; luk 23,43; 1th 4,14
-  Trost am Grab: beerdigung*, trauerfeier*, trauerspr*, trauerkarte*, kondolenz*, grabstein,
-    grabrede*, abdankung, todesfall, todesanzeige, hinterbliebene, witwer, sternenkind
+  Trost in der Trauer: beerdigung*, trauerfeier*, trauerspr*, trauerkarte*, kondolenz*, grabstein,
+    grabrede*, abdankung, todesfall, todesanzeige, hinterbliebene, witwer, traueranzeige*
     = jhn 11,25; rev 21,4; 1th 4,14; jhn 14,2; 2co 1,4; rom 14,8
   Der Himmel: wie/was himmel aussehen/sieht, himmel kommen/komme/kommt, paradies wo/was
     = jhn 14,2; rev 21,4; luk 23,43; php 3,20; 1co 2,9
@@ -25,30 +25,33 @@ export const everydayTopics = `
   Schuld und Vergebung: schuldgefühl*, schlechtes gewissen, gewissensbisse, schämen, scham, reue,
     selbstvorwürfe, selbst vergeben/verzeihen
     = 1jn 1,9; rom 8,1; 1jn 3,20; heb 10,22; act 3,19
-  Geldsorgen: geldsorgen, geldnot, geldprobleme, verschuldet, finanz*, pleite, insolvenz, miete,
-    existenzangst, existenzängste, sorgen geld, kein geld
+  Geld zum Leben: geldsorgen, geldnot, geldprobleme, verschuldet, finanz*, pleite, insolvenz,
+    miete, existenzangst, existenzängste, sorgen geld, kein geld
     = mat 6,25; mat 6,33; php 4,19; heb 13,5; 1ti 6,8
-  Arbeitslosigkeit: arbeitslos*, kündigung, gekündigt, jobverlust, stellenverlust, stellensuche,
-    jobsuche, bewerbung*, job/stelle/arbeit/arbeitsplatz verloren
+  Arbeit suchen und verlieren: arbeitslos*, kündigung, gekündigt, jobverlust, stellenverlust,
+    stellensuche, jobsuche, bewerbung*, job/stelle/arbeit/arbeitsplatz verloren
     = mat 6,33; 1pe 5,7; php 4,19; php 4,6; heb 13,5
   Arbeit und Beruf: job, chef, kollege, kollegin, arbeitsplatz, büro, feierabend, karriere
     = col 3,23; eph 6,7; 1th 4,11; 2th 3,10
   Streit in der Ehe: eheprobleme, ehekrise, ehestreit, ehekrach, ehekonflikt, beziehungsprobleme,
-    beziehungskrise, partnerschaft, streit ehe/partner/ehemann/ehefrau/mann/frau
+    beziehungskrise, streit ehe/partner/ehemann/ehefrau/mann/frau
     = eph 5,33; col 3,13; eph 4,26; col 3,19; eph 5,25; 1pe 3,7
-  Trennung und Scheidung: scheidung, scheiden lassen, geschieden, wiederheirat*, ehe kaputt
+  Trennung und Scheidung: scheidung*, scheiden lassen, geschieden!, ich/eltern/mann/frau
+    geschieden, wiederheirat*, ehe kaputt
     = mat 19,6; mat 19,9; 1co 7,10; 1co 7,11; mrk 10,11
   Hochzeit und Trauung: trauspruch, trausprüche, trauung*, trauvers, verlobung*, hochzeitsspr*,
     hochzeitsvers*, hochzeitstag, brautpaar, eheversprechen,
-    vers/verse/bibelvers/bibelverse/spruch hochzeit
+    vers/verse/bibelvers/bibelverse/spruch hochzeit, standesamt, silberhochzeit, goldene hochzeit,
+    gemeinsam/zusammen alt, zweit leben
     = 1co 13,7; col 3,14; 1co 16,14; 1jn 4,16; eph 5,31; mat 19,6
   Sexualität: sex, sexualität, geschlechtsverkehr, porno*, onanie, masturbation,
     selbstbefriedigung, prostitution
     = 1co 6,18; 1th 4,3; heb 13,4; 1co 7,2; mat 5,28; 1co 6,13
-  Sex vor der Ehe: sex vor ehe/hochzeit, vorehelich*, unverheiratet zusammen*, zusammenziehen,
-    wilde ehe
+  Zusammenleben und Sex vor der Ehe: sex vor ehe/hochzeit, vorehelich*, unverheiratet zusammen*,
+    zusammenziehen, wilde ehe
     = 1co 7,2; heb 13,4; 1th 4,3; 1co 6,18; 1co 7,9
-  Untreue: fremdgehen, fremdgegangen, seitensprung, affäre
+  Untreue: fremdgehen, fremdgegangen, seitensprung, affäre, untreue!,
+    mann/frau/partner/freund/freundin betrügt/betrogen
     = heb 13,4; mat 5,28; mat 19,9; 1co 6,18
   Homosexualität: homosexu*, schwul, lesbisch, gleichgeschlechtlich*, queer
     = rom 1,27; 1co 6,9; 1ti 1,10; rom 1,26
@@ -56,26 +59,29 @@ export const everydayTopics = `
     = 1co 7,8; 1co 7,32; 1co 7,7; mat 19,12
   Kinder erziehen: kindererziehung, erziehen, pubertät, teenager, trotzphase
     = eph 6,4; col 3,21; eph 6,1; 2ti 3,15
-  Kinder sind willkommen: babys/baby/kinder himmel, abtreibung, abtreiben, kinderwunsch, kindersegnung, kindstaufe,
-    kindertaufe
-    = mrk 10,14; mat 18,5; jhn 16,21; luk 1,42
+  Kinder bei Gott: babys/baby/kinder himmel, babys/baby himmel kommen
+    = mrk 10,14; mat 18,10; mat 18,14; luk 18,16
+  Abtreibung: abtreibung, abtreiben, schwangerschaftsabbruch
+    = mat 11,28; 1jn 3,20; jas 1,5; rom 8,38
   Eltern ehren: eltern ehren/pflegen/achten, schwiegereltern, muttertag, vatertag
     = eph 6,2; eph 6,1; 1ti 5,4; col 3,20
   Älter werden: älter/alt werden, rente, rentner, ruhestand, altersheim, senioren, gebrechlich
     = 2co 4,16; 1ti 5,1; tit 2,2; luk 2,29
-  Alkohol: trunkenheit, betrunken, alkohol*, besoffen, bier, schnaps, saufen, rauchen, zigaretten
+  Alkohol: trunkenheit, betrunken, alkohol*, besoffen, bier, schnaps, saufen
     = eph 5,18; gal 5,21; 1co 6,10; luk 21,34; rom 13,13
-  Frei werden von einer Sucht: sucht und abhängigkeit, süchte, sucht, abhängigkeit, suchtkrank, drogen, spielsucht, handysucht,
-    internetsucht, entzug
+  Sucht und Gewohnheiten: sucht*!, abhängigkeit, suchtkrank, drogen, spielsucht, handysucht,
+    internetsucht, entzug, süchtig*, kiffen, droge, rauchen, zigaretten
     = 1co 6,12; jhn 8,36; 1co 10,13; rom 6,12; gal 5,1
-  Niedergeschlagen sein: depress*, schwermut, lebensmüde, selbstmord*, suizid*, leben sinnlos,
-    nicht mehr leben, traurigkeit
+  Wenn das Leben zu schwer wird: depress*, schwermut, lebensmüde, selbstmord*, suizid*, leben
+    sinnlos, nicht mehr leben, ich will/möchte sterben
     = 2co 1,8; 2co 4,8; mat 11,28; jhn 16,33; rom 15,13; rom 8,38
   Neuer Mut: entmutigt, mutlosigkeit, aufmunterung, mutmacher, resignation, ermutigung, mut machen
     = 2co 4,16; gal 6,9; heb 12,3; jhn 16,33; 2ti 1,7
-  Überlastung: müdigkeit!, perfektionismus, stress, gestresst, ausgelaugt, hektik, zeitdruck, überfordert
+  Überlastung: müdigkeit!, perfektionismus, stress, gestresst, ausgelaugt, hektik, zeitdruck,
+    überfordert
     = mat 11,28; 2co 12,9; mrk 6,31; php 4,13
-  Schlaflose Nächte: schlaflos*, einschlafen, schlafstörung*, nicht schlafen, grübeln
+  Schlaf und schlaflose Nächte: schlaflos*, einschlafen, schlafstörung*, nicht schlafen, grübeln,
+    schlafen
     = php 4,6; 1pe 5,7; jhn 14,27; mat 6,34
   Angst vor dem, was kommt: prüfungsangst, prüfung angst, abitur, matura, examen, klassenarbeit,
     schularbeit, führerschein, nervös, nervosität, lampenfieber, zukunftsangst, zukunftsängste,
@@ -87,20 +93,21 @@ export const everydayTopics = `
   Schutz: schutzengel, reisesegen, gute reise, schutz, behütet
     = 2th 3,3; heb 1,14; mat 18,10; jhn 17,15; mat 10,29
   Mobbing und Spott: mobbing, gemobbt, ausgelacht, gehänselt, schikane*, schikaniert, ausgrenzung,
-    ausgegrenzt
+    ausgegrenzt, freund/freundin/kinder/lehrer gemein
     = mat 5,11; rom 12,17; 1pe 3,9; luk 6,28; rom 12,21
   Neid und Eifersucht: neid eifersucht, missgunst, neidisch, sich vergleichen
     = jas 3,16; gal 5,26; 1pe 2,1; 1co 13,4; jas 3,14
   Was ein Mensch wert ist: selbstwert*, selbstbewusst*, minderwertig*, nicht gut genug,
-    selbstliebe, selbstannahme, selbstzweifel, hässlich, identität, wer bin ich
+    selbstliebe, selbstannahme, selbstzweifel, hässlich, identität, wer bin ich, magersucht*,
+    essstörung
     = luk 12,7; 1jn 3,1; eph 2,10; 1pe 2,9; rom 8,31
   Freundschaft: freundschaft, beste/guter/gute/bester freund
     = jhn 15,13; jhn 15,15; rom 12,10; php 2,4
-  Enttäuscht von Menschen: enttäuscht, enttäuschung, vertrauensbruch, im stich gelassen,
-    hintergangen
+  Enttäuscht von Menschen: enttäuscht, enttäuschung, vertrauensbruch,
+    freund/freunde/familie/eltern/partner/alle stich gelassen, hintergangen
     = 2ti 4,16; 2ti 4,17; rom 12,19; eph 4,32; mat 18,21
-  Gottes Führung: führung, gottes führung, gottes plan, plan leben, lebensweg, wegweisung, berufung finden,
-    berufswahl, was will gott, willen gottes erkennen
+  Gottes Führung: führung, gottes führung, gottes plan, plan leben, lebensweg, wegweisung,
+    berufung finden, berufswahl, was will gott, willen gottes erkennen
     = rom 12,2; jas 1,5; rom 8,14; eph 5,17; jhn 10,27
   Ein neuer Anfang: neuanfang, neubeginn, umzug, neujahr, jahreswechsel, silvester
     = 2co 5,17; php 3,13; php 1,6; rev 21,5; heb 13,8
@@ -118,7 +125,8 @@ export const everydayTopics = `
   Warum Jesus starb: warum jesus sterben/starb/gestorben/kreuz/gekreuzigt, stellvertretend,
     opfertod, jesus für uns gestorben
     = 1pe 3,18; rom 5,8; 1co 15,3; 1pe 2,24; mrk 10,45; heb 9,28
-  Jesus kommt wieder: jesus kommt wieder, jesus wiederkommen/wiederkommt/zurück/zurückkommen, wiederkunft
+  Jesus kommt wieder: jesus kommt wieder, jesus wiederkommen/wiederkommt/zurück/zurückkommen,
+    wiederkunft
     = act 1,11; mat 24,30; 1th 4,16; rev 1,7; jhn 14,3; rev 22,20
   Die letzten Tage: endzeit*, letzte tage, weltende, ende welt, zeichen zeit
     = mat 24,3; 2ti 3,1; 2pe 3,10; 1th 5,2; mat 24,36
@@ -126,8 +134,8 @@ export const everydayTopics = `
     = jhn 1,1; jhn 20,28; col 2,9; jhn 10,30; heb 1,3; tit 2,13
   Sünde: sündenfall, todsünde, erbsünde
     = rom 5,12; 1jn 5,16; rom 3,23; rom 6,23; jas 4,17
-  Die Sünde, die nicht vergeben wird: unvergebbar*, größte/schlimmste sünde, sünde nicht vergeben, sünde gegen/wider geist,
-    lästerung geist
+  Die Sünde, die nicht vergeben wird: unvergebbar*, größte/schlimmste sünde, sünde nicht vergeben,
+    sünde gegen/wider geist, lästerung geist
     = mat 12,31; mrk 3,29; luk 12,10; 1jn 5,16
   Den Heiligen Geist empfangen: heiliger geist empfangen/bekommen/bekomme, wer/was ist heiliger
     geist, geisttaufe
@@ -140,11 +148,11 @@ export const everydayTopics = `
     = heb 1,14; mat 18,10; heb 13,2; jud 1,9
   Das Böse: exorzismus, luzifer, gibt teufel, wer ist teufel, böse geister
     = 1pe 5,8; jas 4,7; eph 6,12; eph 6,11; rev 12,9
-  Okkultes: okkult*, esoter*, horoskop*, sternzeichen, astrologie, hexe, hexen, hexerei,
-    aberglaube, tarot, pendeln, halloween
+  Aberglaube und Okkultes: okkult*, esoter*, horoskop*, sternzeichen, astrologie, hexe, hexen,
+    hexerei, aberglaube, tarot, pendeln, halloween
     = act 19,19; gal 5,20; rev 21,8; act 16,16
-  Die Bibel: bibel, bibel lesen, bibellesen, bibel wahr/glaubwürdig, bibel inspiriert, heilige schrift,
-    bibel gottes wort
+  Die Bibel: bibel, bibel lesen, bibellesen, bibel wahr/glaubwürdig, bibel inspiriert, heilige
+    schrift, bibel gottes wort
     = 2ti 3,16; heb 4,12; 2pe 1,21; rom 15,4; act 17,11
   Wie man betet: wie beten/bete/betet, richtig beten, gebetserhörung, gebet erhört/nicht, gott
     antwortet/hört nicht
@@ -160,55 +168,56 @@ export const everydayTopics = `
   Gottesdienst und Sonntag: sonntag*, kirchgang, kirchenbesuch, in kirche gehen, kirchenaustritt,
     ruhetag, sabbat halten
     = heb 10,25; act 20,7; col 2,16; mrk 2,27; act 2,42
-  Was Christen essen: vegetar*, vegan*, schweinefleisch, fleisch essen, blutwurst
+  Was Christen essen: vegetar*, vegan*, schweinefleisch, fleisch essen, blutwurst, schwein essen
     = rom 14,2; 1ti 4,4; act 10,15; 1co 10,25; mrk 7,19
-  Frauen in der Versammlung: rolle frau/frauen, stellung frau, frau/frauen predigen/gemeinde/kirche/lehren/pfarrer/pastor,
-    pfarrerin, pastorin, kopftuch, kopfbedeckung, gleichberechtigung, emanzipation, mann frau
-    gleich
+  Die Stellung der Frau: rolle frau/frauen, stellung frau, frau/frauen
+    predigen/gemeinde/kirche/lehren/pfarrer/pastor, pfarrerin, pastorin, kopftuch, kopfbedeckung,
+    gleichberechtigung, emanzipation, mann frau gleich
     = gal 3,28; 1ti 2,12; 1co 14,34; 1co 11,5
   Wer eine Versammlung leitet: pastor, pfarrer, gemeindeleiter, gemeindeleitung, kirchenvorstand,
     papst
     = 1ti 3,1; 1ti 3,2; tit 1,5; 1pe 5,2; mat 16,18
-  Fremde aufnehmen: flüchtling*, ausländer*, asyl*, migrant*, rassismus, fremdenfeindlich*,
-    obdachlos*
+  Fremde aufnehmen: flüchtling*, ausländer*, asyl*, migrant*, rassismus, fremdenfeindlich*
     = mat 25,35; heb 13,2; rom 12,13; gal 3,28; eph 2,19
   Schöpfung: umwelt*, naturschutz, evolution, urknall, tierschutz, tiere, schöpfung bewahren
     = rom 8,22; rom 1,20; col 1,16; heb 11,3; mat 6,26
   Gott loben: gott loben/danken, lobpreis, erntedank*, tischgebet
     = 1th 5,18; eph 5,20; col 3,17; heb 13,15; eph 5,19
-  Wünsche zum Geburtstag: geburtstag vers/bibelvers/spruch/wünsche, geburtstagsvers,
-    geburtstagsspr*, geburtstagskarte, segenswunsch, segenswünsche, glückwünsche, gratulation,
-    jubiläum
+  Segenswünsche: geburtstag vers/bibelvers/spruch/wünsche, geburtstagsvers, geburtstagsspr*,
+    geburtstagskarte, segenswunsch, segenswünsche, glückwünsche, gratulation, jubiläum
     = 3jn 1,2; php 1,6; rom 15,13; 2co 13,13; php 1,9
   Zur Taufe: taufspruch, taufsprüche, taufvers*, patenkind, taufpate, taufpatin,
     spruch/vers/bibelvers taufe
     = mrk 10,14; 1jn 3,1; mat 28,20; 1jn 4,16; gal 3,26; jhn 8,12
-  Zur Konfirmation: konfirm*, firmung, firmspruch, kommunion, erstkommunion, jugendweihe,
-    schulabschluss, schulanfang, einschulung
+  Für einen neuen Lebensabschnitt: konfirm*, firmung, firmspruch, kommunion, erstkommunion,
+    jugendweihe, schulabschluss, schulanfang, einschulung
     = 1co 16,13; jhn 14,6; 2ti 1,7; 1ti 4,12; jhn 8,12; rom 12,21
-  Jesus und die Religionen: islam, muslim*, koran, buddh*, andere religionen, atheis*, gibt es
-    gott, gottesbeweis, existiert gott
+  Jesus und die Religionen: islam, muslim*, koran, buddh*, andere religionen
     = jhn 14,6; act 4,12; act 17,27; rom 1,20; 1ti 2,5
+  Ob es Gott gibt: atheis*, gibt es gott, gottesbeweis, existiert gott
+    = rom 1,20; act 17,27; heb 11,6; heb 11,3; jhn 1,18
   Gesetz und Gnade: gesetz noch gelten/gilt/gültig, zehn gebote, altes testament gültig
     = mat 5,17; rom 3,28; rom 13,9; gal 2,16; mat 19,18
-  Einander helfen: ehrenamt, zivilcourage, hilfsbereitschaft, anderen/einander helfen
+  Einander helfen: ehrenamt, zivilcourage, hilfsbereitschaft, anderen/einander helfen, obdachlos*
     = gal 6,2; luk 10,37; mat 25,40; heb 13,16; jas 4,17
   Andere verurteilen: vorurteile, besserwisser, scheinheilig, andere
     verurteilen/richten/kritisieren
     = mat 7,1; luk 6,37; jas 4,12; rom 14,4; mat 7,3
-  Ehrlich sein: notlüge, lügen erlaubt/verboten, ehrlichkeit, unehrlich, schwindeln
+  Ehrlich sein: notlüge, lügen erlaubt/verboten, ehrlichkeit, unehrlich, schwindeln, ich gelogen
     = eph 4,25; col 3,9; mat 5,37; jhn 8,44
   Schwören und Fluchen: schwören erlaubt/darf/dürfen, fluchen erlaubt/darf/dürfen, schimpfwörter,
     schimpfen
     = mat 5,34; jas 5,12; eph 4,29; jas 3,10
-  Gewalt und Töten: todesstrafe, notwehr, bundeswehr, wehrdienst, töten erlaubt, rache nehmen
+  Gewalt, Wehrdienst und Strafe: todesstrafe, notwehr, bundeswehr, wehrdienst, töten erlaubt,
+    rache nehmen
     = mat 5,21; rom 12,19; mat 5,39; rom 13,4; mat 26,52
-  Von Jesus erzählen: mission, missionieren, evangelisation, evangelisieren, glauben weitergeben, jesus
-    erzählen
+  Von Jesus erzählen: mission, missionieren, evangelisation, evangelisieren, glauben weitergeben,
+    jesus erzählen
     = mat 28,19; act 1,8; 1pe 3,15; rom 10,14; mat 5,16
   Durchhalten: nicht aufgeben, dranbleiben, weitermachen, durchhaltevermögen
     = gal 6,9; heb 12,1; heb 10,36; 2ti 4,7; rev 2,10
-  Tattoos und Schmuck: tattoo*, tätowierung*, piercing*, schminke*, schmuck tragen, mode
+  Tattoos, Schmuck und Kleidung: tattoo*, tätowierung*, piercing*, schminke*, schmuck tragen,
+    mode!
     = 1co 6,19; 1pe 3,3; 1ti 2,9; 1co 10,23
   Die zwölf Apostel: zwölf jünger/apostel heißen/hießen/name/namen/wer/welche, jünger/apostel
     heißen/hießen/name/namen, jünger/apostel wie viele, jesus jünger liste, apostelliste
@@ -259,7 +268,8 @@ export const everydayTopics = `
     = act 1,26; act 1,23
   Der Verräter: jesus verraten/verrät/verräter/verriet wer
     = mat 26,47; mat 26,15; jhn 18,2; jhn 13,26; luk 22,48
-  Die letzten Worte von Jesus: letzte/letzten/sieben worte jesus/kreuz, jesus kreuz gesagt/sagte, kreuzesworte
+  Die letzten Worte von Jesus: letzte/letzten/sieben worte jesus/kreuz, jesus kreuz gesagt/sagte,
+    kreuzesworte
     = jhn 19,30; luk 23,46; mat 27,46; luk 23,34; luk 23,43
   Wer das Kreuz trug: kreuz getragen/trug/tragen wer/simon/geholfen/half, simon kyrene
     = luk 23,26; mat 27,32; mrk 15,21; jhn 19,17
@@ -336,7 +346,8 @@ export const everydayTopics = `
     = mat 2,13; mat 2,14
   Die Hirten auf dem Feld: hirten feld/engel/weihnachten/nacht, verkündigung hirten
     = luk 2,8; luk 2,9; luk 2,15
-  Der Anfang und das Ende des Neuen Testaments: letzter vers/satz, letztes wort bibel, wie bibel endet
+  Der Anfang und das Ende des Neuen Testaments: letzter vers/satz, letztes wort bibel, wie bibel
+    endet
     = rev 22,21
   Der kürzeste Vers: kürzester/kürzeste/kürzesten vers/bibelvers/satz
     = jhn 11,35; 1th 5,16
@@ -416,7 +427,8 @@ export const everydayTopics = `
     = jas 4,1; mat 24,6; rom 8,22
   Gott liebt uns: gott liebt mich/dich/uns, liebe gottes mir, bin ich geliebt
     = rom 5,8; 1jn 4,10; jhn 3,16; 1jn 3,1; rom 8,39
-  Gott verlässt uns nicht: gott verlassen/allein/weg nie/nicht/mich/uns, immer bei mir/uns
+  Gott verlässt uns nicht: gott verlassen/allein/weg nie/nicht/mich/uns, immer bei mir/uns, stich
+    gelassen
     = heb 13,5; mat 28,20; rom 8,38; jhn 14,18
   Wiedersehen im Himmel: wiedersehen/wiedertreffen/wiedererkennen
     himmel/tod/verstorbene/verstorbenen
@@ -436,7 +448,8 @@ export const everydayTopics = `
     = mat 5,39; rom 12,19; mat 26,52; rom 12,21
   Was Jesus am Kreuz trank: jesus/kreuz trank/trinken/getrunken/essig kreuz/durst
     = jhn 19,29; mat 27,34; mat 27,48; jhn 19,28
-  Der Kindermord von Herodes: kinder töten/getötet/ermordet/umgebracht könig/herodes/bethlehem, kindermord
+  Der Kindermord von Herodes: kinder töten/getötet/ermordet/umgebracht könig/herodes/bethlehem,
+    kindermord
     = mat 2,16; mat 2,18
   Ob Jesus gelebt hat: jesus wirklich gelebt/gegeben
     = 1jn 1,1; luk 1,2; 2pe 1,16; jhn 19,35
@@ -452,35 +465,37 @@ export const everydayTopics = `
     = mat 11,28; rom 8,38; 1co 13,7; 1pe 5,7; rev 21,4
   Heimweh und Fernsein: heimweh, sehnsucht nach hause
     = heb 13,14; php 3,20; jhn 14,2; 2co 5,8
-  Hass und Streit in der Welt: hass!, hass überwinden, feindschaft
+  Hass und Feindschaft: hass!, hass überwinden, feindschaft
     = mat 5,44; 1jn 2,9; rom 12,21; eph 2,14
-  Trost für Verzweifelte: trost spenden/brauchen/finden, trostworte, trostspruch, trostverse
+  Worte des Trostes: trost spenden/brauchen/finden, trostworte, trostspruch, trostverse
     = 2co 1,3; 2co 1,4; mat 5,4; jhn 16,33; rev 21,4
-  Glücksspiel und Gewinn: glücksspiel, lotto, lottogewinn, aktien, zinsen, geiz, geizig
+  Glücksspiel und Gewinn: glücksspiel, lotto, lottogewinn
     = luk 12,15; 1ti 6,9; 1ti 6,10; heb 13,5
   Schule und Lernen: schule, schüler, lehrer schwierig, lernen hausaufgaben, studium
     = jas 1,5; col 3,23; php 4,13; luk 2,52
   Ferien und Erholung: urlaub, ferien, erholung, auszeit, pause
     = mrk 6,31; mat 11,28; heb 4,10
-  Körper und Gesundheit: fitness, sport, diät, übergewicht, magersucht, essstörung, körper achten
+  Körper und Gesundheit: fitness, sport, diät, übergewicht, körper achten
     = 1co 6,19; 1ti 4,8; 1co 6,20; 1co 10,31; 3jn 1,2
   Sterbehilfe und Lebensende: sterbehilfe, patientenverfügung, feuerbestattung, einäscherung,
     organspende
     = rom 14,8; php 1,21; 1co 15,42; php 1,23
-  Haustiere: tiere himmel!, tiere himmel kommen, haustier, haustiere, hund katze
-    = rom 8,21; luk 12,6; mat 10,29
+  Haustiere: tier/hund/katze/haustier/pferd himmel/gestorben/tot, tier/hund/katze/haustier himmel
+    kommen, haustier, haustiere, hund katze
+    = luk 12,6; rom 8,21; mat 10,29; 2co 1,4
   Trauer um einen Menschen: jemand gestorben, trost gestorben/trauer/verstorben/tod, trauer,
     opa/oma/großvater/großmutter/vater/mutter/papa/mama/eltern/mann/frau/ehemann/ehefrau/partner/kind/baby/sohn/tochter/bruder/schwester/freund/freundin
-    gestorben/tot/verstorben/verlust/beerdigt, tod meines/meiner/eines/einer, trauerfall,
-    trauerarbeit
+    gestorben/tot/verstorben/verlust/beerdigt/vermisse/vermissen/fehlt, tod
+    meines/meiner/eines/einer, trauerfall, trauerarbeit, jung/früh sterben
     = 1th 4,13; jhn 11,25; rev 21,4; 2co 1,4; mat 5,4; jhn 14,2
   Wenn Hoffnung und Mut fehlen: lebensmut, hoffnung/mut verloren, hoffnungslosigkeit,
     verzweiflung, innere leere, ausweglos, am ende sein/bin, hilflos, kraftlos
     = 2co 4,8; rom 15,13; 2co 1,8; mat 11,28; jhn 16,33; 2co 4,16
-  Sich nutzlos fühlen: nutzlos, wertlos, überflüssig, versager, versagt, gescheitert, ungeliebt,
+  Wertvoll für Gott: nutzlos, wertlos, überflüssig, versager, versagt, gescheitert, ungeliebt,
     abgelehnt, ablehnung, zurückgewiesen, nicht gebraucht
     = eph 2,10; luk 12,7; 1jn 3,1; 1co 12,22; 2co 12,9; rom 8,31
-  Schwierige Menschen: streit bruder/schwester/kollegin/verwandten, probleme/ärger/problem chef/nachbarn/kollegen/nachbar, schwierige/nervige/unfreundliche/böse
+  Auskommen mit anderen: streit bruder/schwester/kollegin/verwandten, probleme/ärger/problem
+    chef/nachbarn/kollegen/nachbar, schwierige/nervige/unfreundliche/böse
     menschen/leute/mitmenschen/kollegen/nachbarn, streit
     nachbar/nachbarn/kollegen/chef/freund/freundin/geschwister/eltern, feinde umgehen
     = rom 12,18; rom 12,21; col 3,13; luk 6,27; eph 4,2; 1pe 3,9
@@ -491,7 +506,8 @@ export const everydayTopics = `
     = php 2,3; php 2,4; 2ti 3,2; 1co 10,24; jas 3,16
   Überheblichkeit: arroganz, arrogant, eingebildet, hochnäsig, angeberei
     = 1pe 5,5; jas 4,6; luk 18,14; php 2,3; rom 12,3
-  Ungeduldig sein: ungeduld, ungeduldig, geduld lernen/haben/verlieren, warten gott, warten können
+  Geduld und Warten: ungeduld, ungeduldig, geduld lernen/haben/verlieren, warten gott, warten
+    können
     = jas 5,7; jas 1,3; rom 5,3; rom 12,12; heb 10,36
   Wer nicht glaubt: menschen/leute nicht glauben, ungläubige was/passiert/kommen, atheisten
     was/passiert/kommen
@@ -507,9 +523,12 @@ export const everydayTopics = `
   Advent und Weihnachten: advent, heiligabend, weihnachtsspruch, weihnachtsvers, weihnachtskarte,
     weihnachtsgruß, christkind
     = luk 2,11; jhn 1,14; luk 2,14; mat 1,21; luk 2,7
-  Kranke Angehörige: kind/mutter/vater/mann/frau/freund/freundin/oma/opa krank, pflege angehörige,
-    pflegen eltern, behinderung, behindert, unfall
+  Kranke begleiten: kind/mutter/vater/mann/frau/freund/freundin/oma/opa
+    krank/krebs/demenz/krankenhaus, pflege angehörige, pflegen eltern
     = jas 5,14; 2co 1,4; jhn 9,3; rom 8,28; gal 6,2
+  Leben mit einer Behinderung: behinderung, behindert, rollstuhl, kind/sohn/tochter
+    behindert/behinderung
+    = jhn 9,3; 2co 12,9; eph 2,10; luk 12,7
   Vor Gericht: gerichtsverhandlung, anwalt, prozess führen, anzeige, rechtsstreit, klage
     einreichen
     = 1co 6,1; 1co 6,7; mat 5,25; mat 5,40
@@ -524,9 +543,6 @@ export const everydayTopics = `
     = gal 5,23; jas 1,19; 2ti 1,7; eph 4,26; 2pe 1,6
   Freundlich sein: freundlichkeit, höflichkeit, respekt, wertschätzung, toleranz
     = eph 4,32; col 3,12; rom 12,10; 1pe 2,17; php 4,5
-  Einander vertrauen: vertrauen verloren, vertrauen fassen, gottvertrauen, vertrauen gott, gott
-    vertrauen, urvertrauen
-    = jhn 14,1; rom 8,28; heb 10,35; 1pe 5,7; mat 6,26
   Gottes Gegenwart: gott fühlen/spüren, wo ist gott, gottverlassen, gott schweigt, gott fern,
     gottesferne, gott hört mich
     = act 17,27; mat 28,20; heb 13,5; mat 27,46; jas 4,8
@@ -536,28 +552,28 @@ export const everydayTopics = `
     = heb 13,8; jhn 14,12; mrk 16,17; act 3,6
   Prophetie: prophetie prüfen/heute, prophezeiung, prophezeiungen, visionen, träume gott
     = 1th 5,20; 1co 14,1; act 2,17; 2pe 1,21
-  Gottes Gericht: jüngster tag, jüngstes gericht, gericht gottes, strafe gottes, straft gott, gott
-    strafen
+  Gottes Gericht: jüngster tag, jüngstes gericht, gericht gottes
     = 2co 5,10; rev 20,12; mat 25,31; heb 9,27; rom 2,6
-  Gute und schlechte Gewohnheiten: neues leben anfangen, mich/sich ändern, charakter ändern,
-    schlechte gewohnheiten
+  Ob Gott mit Leid straft: gott strafe/strafen/straft/bestraft
+    = jhn 9,3; rom 8,1; jhn 3,17; 1th 5,9; rom 8,31
+  Sich ändern: neues leben anfangen, mich/sich ändern, charakter ändern, schlechte gewohnheiten
     = 2co 5,17; rom 12,2; eph 4,22; col 3,10
-  Traurig sein: ich traurig, ich bin/fühle unglücklich, warum traurig, traurige tage
+  Traurig sein: ich traurig, ich bin/fühle unglücklich, warum traurig, traurige tage, traurigkeit
     = mat 5,4; mat 11,28; jhn 16,22; 2co 1,4; rev 21,4
-  Wenn nichts mehr geht: ich kann nicht mehr, alles zu viel, schwere zeiten/zeit, schweren
-    zeiten/zeit, krise, lebenskrise
+  Schwere Zeiten: ich kann nicht mehr, alles zu viel, schwere zeiten/zeit, schweren zeiten/zeit,
+    krise, lebenskrise
     = mat 11,28; 2co 4,8; rom 8,28; 2co 12,9; jhn 16,33; 1pe 5,7
-  Neue Kraft: neue kraft, kraft tag/alltag/brauche/schöpfen/tanken, stärkung glauben
+  Neue Kraft: neue kraft, kraft tag/alltag/brauche/schöpfen/tanken, stärkung glauben, keine kraft
     = php 4,13; 2co 12,9; eph 3,16; 2co 4,16; eph 6,10
-  Hilfe in der Not: hilfe not/notlage/brauche, gott hilf/hilft/helfen, nothelfer
+  Hilfe in der Not: hilfe not/notlage/brauche, gott hilf/hilft/helfen, nothelfer, unfall
     = heb 4,16; heb 13,6; php 4,19; 1pe 5,7; rom 8,26
   Alkohol in der Familie: mann/frau/vater/mutter/partner/sohn trinkt/säuft/alkoholiker
     = 1co 13,7; eph 5,18; gal 6,2; 1pe 5,7
   Ohne Freunde: keine freunde, keinen freund, ausgeschlossen fühle/fühlen
     = heb 13,5; jhn 15,15; 2ti 4,16; 2ti 4,17; jhn 14,18
-  Zweifeln: ich zweifle, zweifel gott/glauben, glaube schwach
+  Zweifeln: ich zweifle, zweifel gott/glauben, glaube schwach, glaube/glauben nicht mehr
     = mrk 9,24; jud 1,22; jas 1,6; mat 14,31; jhn 20,27
-  Ärger in Schule und Arbeit: probleme/ärger/stress/angst schule/arbeit/büro/job
+  Sorgen in Schule und Arbeit: probleme/ärger/stress/angst schule/arbeit/büro/job
     = php 4,6; col 3,23; rom 12,18; 1pe 5,7; jas 1,5
   Der Brief an die Römer: römerbrief
     = rom 1,1; rom 1,7; rom 1,16
@@ -626,7 +642,8 @@ export const everydayTopics = `
     = jhn 3,16; jhn 14,6; mat 7,21; act 16,31; jhn 3,3
   Das Paradies: paradies wo/was/wie
     = luk 23,43; 2co 12,4; rev 2,7
-  Liebe zu Hause: liebe familie/ehe/partnerschaft/zuhause, familienleben, harmonie familie
+  Liebe zu Hause: liebe familie/ehe/partnerschaft/zuhause, familienleben, harmonie familie,
+    partnerschaft
     = eph 5,25; col 3,14; 1co 13,4; eph 6,4; col 3,19
   Was der Heilige Geist tut: heiliger geist macht/tut/wirkt/wirken/aufgabe/aufgaben, was macht/tut
     geist
@@ -647,7 +664,8 @@ export const everydayTopics = `
   Jung sein und glauben: jugend, jugendliche, jugendlicher, junge menschen/leute/christen, teenager
     glaube/glauben
     = 1ti 4,12; 2ti 2,22; 1jn 2,14; 1pe 5,5; tit 2,6
-  Ein Kind verlieren: fehlgeburt, totgeburt, kind/baby/kinder verloren/gestorben, kindstod
+  Ein Kind verlieren: fehlgeburt, totgeburt, kind/baby/kinder verloren/gestorben, kindstod,
+    sternenkind
     = rev 21,4; 2co 1,4; mat 18,10; mrk 10,14; jhn 16,22
   Ehelos leben: nicht heiraten, heiraten oder nicht, besser ledig/unverheiratet, heiraten paulus
     = 1co 7,8; 1co 7,1; 1co 7,38; 1co 7,32; 1co 7,9
@@ -671,14 +689,15 @@ export const everydayTopics = `
   Johannes der Täufer im Gefängnis: johannes gefängnis/eingesperrt/verhaftet/festgenommen
     = mat 14,3; mrk 6,17; luk 3,20; mat 11,2
   Wie Johannes der Täufer lebte: johannes täufer/wüste
-    essen/gegessen/aß/heuschrecken/honig/kleidung/kleid/anziehen/angezogen/an/kamelhaar, heuschrecken
-    honig
+    essen/gegessen/aß/heuschrecken/honig/kleidung/kleid/anziehen/angezogen/an/kamelhaar,
+    heuschrecken honig
     = mat 3,4; mrk 1,6
   Beten für Verstorbene: für tote/toten/verstorbene/verstorbenen beten/taufen/getauft
     = 1co 15,29; heb 9,27; luk 16,26
   Wie oft man betet: wie oft/lange/viel beten, wann beten
     = 1th 5,17; luk 18,1; eph 6,18; mat 6,7; rom 12,12
-  Kinder und Taufe: babys/kinder/kindern/säuglinge getauft/taufen/ungetauft/ungetauften/taufe
+  Kinder und Taufe: babys/kinder/kindern/säuglinge getauft/taufen/ungetauft/ungetauften/taufe,
+    kindstaufe, kindertaufe
     = mrk 10,14; act 16,33; act 2,39; mat 28,19
   Die Gerade Straße: straße damaskus
     = act 9,11
@@ -749,7 +768,7 @@ export const everydayTopics = `
     = 1jn 1,9; jas 5,16; jhn 20,23; act 19,18
   Gottes Namen: name gottes, wie gott heißen/heißt, jehova, jahwe
     = jhn 17,6; mat 6,9; rev 1,8; mat 28,19
-  Das Ende der Welt: wie welt untergehen/ende, erde verbrennt/brennt, apokalypse
+  Das Ende der Welt: wie welt untergehen/ende, erde verbrennt/brennt, apokalypse!
     = 2pe 3,10; mat 24,29; rev 21,1; mat 24,14
   Der neue Körper: neuer/neuen/neue körper/leib, auferstehungsleib, körper auferstehung
     = 1co 15,44; php 3,21; 1co 15,42; 2co 5,1; 1co 15,35
@@ -768,36 +787,34 @@ export const everydayTopics = `
     = 2ti 2,24; rom 12,18; php 2,3; eph 4,3; tit 3,9
   Für die eigene Familie sorgen: familie sorgen/versorgen/verantwortung/verpflichtung
     = 1ti 5,8; 1ti 5,4; eph 6,4
-  Rauschmittel und Gewohnheiten: süchtig, rauchen aufhören, kiffen, droge
-    = 1co 6,12; jhn 8,36; 1co 10,13; rom 6,12; gal 5,1
-  Gewalt in der Familie: gewalt ehe/familie/kinder, misshandelt, misshandlung, missbrauch*,
-    vergewaltig*
-    = eph 5,28; col 3,19; mat 18,6; col 3,21; rom 13,10
-  Berufliche Sorgen: arbeit suchen/finden/verlieren/angst, überstunden, mindestlohn, ausbeutung,
+  Gewalt und Missbrauch: gewalt ehe/familie/kinder, misshandelt, misshandlung, missbrauch*,
+    vergewaltig*, mann/frau/vater/mutter/eltern/freund schlägt/schlagen
+    = mat 18,6; rom 13,10; col 3,19; eph 5,28; rev 21,4
+  Arbeit und Lohn: arbeit suchen/finden/verlieren/angst, überstunden, mindestlohn, ausbeutung,
     streik
     = col 3,23; jas 5,4; php 4,19; mat 6,33; luk 10,7
   Umgang mit Reichtum: reich/reiche/reichen himmel, reich werden, reichtum/reich
-    schlecht/sünde/erlaubt, millionär, luxus
+    schlecht/sünde/erlaubt, millionär, luxus, geiz, geizig, aktien, zinsen
     = mat 19,23; 1ti 6,17; luk 12,15; mat 6,19; mrk 10,25
-  Schulden: schulden, kredit, geld leihen/verleihen
+  Schulden: schulden*, kredit, geld leihen/verleihen
     = rom 13,8; mat 5,42; luk 6,35
   Erfolg: erfolg, erfolgreich, gewinnen wettkampf/wettbewerb, ehrgeiz
     = 1co 9,24; mat 16,26; php 3,14; col 3,23
-  Einsam im Alter: einsam*, alleinsein, allein fühle/fühlen/gelassen, verlassen fühle/fühlen
+  Einsamkeit: einsam*, alleinsein, allein fühle/fühlen/gelassen, verlassen fühle/fühlen
     = heb 13,5; jhn 14,18; mat 28,20; jhn 16,32; 2ti 4,17
   Versöhnung: versöhnung, versöhnen, wieder vertragen, streit beilegen
     = mat 5,24; 2co 5,18; eph 4,32; col 3,13; 2co 5,20
-  Nicht vergeben können: verzeihen schwer/schwierig, kann nicht vergeben/verzeihen, vergeben schwer/schwierig/lernen/können,
-    verzeihen können/lernen
+  Wenn Vergeben schwerfällt: verzeihen schwer/schwierig, kann nicht vergeben/verzeihen, vergeben
+    schwer/schwierig/lernen/können, verzeihen können/lernen
     = mat 18,21; col 3,13; eph 4,32; mat 6,14; mrk 11,25
-  Hetze und Lügen im Netz: internet, handy, smartphone, soziale medien, fake news, fernsehen,
+  Medien und Internet: internet, handy, smartphone, soziale medien, fake news, fernsehen,
     computerspiele
     = eph 4,29; 1co 10,23; php 4,8; eph 5,16; 1co 6,12
   Zeit einteilen: zeitmanagement, keine zeit, zeit nutzen/nehmen/verschwenden
     = eph 5,16; col 4,5; mrk 6,31; jas 4,14
   Gnade: gnade!
     = eph 2,8; 2co 12,9; tit 2,11; jhn 1,16; rom 3,24
-  Schuldig vor Gott: sünde!, sünden!, sünder!
+  Sünde und Vergebung: sünde!, sünden!, sünder!
     = rom 3,23; 1jn 1,9; rom 6,23; jas 4,17; 1jn 1,8
   Im Himmel: himmel!
     = jhn 14,2; php 3,20; rev 21,4; luk 23,43; 2co 5,1
@@ -819,7 +836,7 @@ export const everydayTopics = `
     = php 4,13; act 1,8; 2co 12,9; eph 6,10; 2ti 1,7
   Schwach sein: schwäche!
     = 2co 12,9; 2co 12,10; rom 8,26; heb 4,15; 1co 1,27
-  Heilung: heilung!, schmerzen!
+  Schmerzen und Heilung: heilung!, schmerzen!
     = jas 5,14; 1pe 2,24; mat 8,17; act 3,6; rev 21,4
   Krieg: krieg!, kriege!
     = mat 24,6; jas 4,1; mat 5,9; rom 12,18; jhn 16,33
@@ -827,10 +844,10 @@ export const everydayTopics = `
     = mat 26,52; mat 5,39; rom 12,21; rom 12,19
   Hochzeit feiern: hochzeit!
     = 1co 13,7; eph 5,31; mat 19,6; jhn 2,1; col 3,14
-  Ein Kind erwarten: schwangerschaft!, schwanger!, geburt kind!
+  Schwangerschaft und Geburt: schwangerschaft!, schwanger!, geburt kind!
     = luk 1,42; jhn 16,21; luk 1,31; luk 1,41
-  Sich ein Kind wünschen: kinderlosigkeit!, kinderlos!, unfruchtbar!
-    = luk 1,7; luk 1,13; luk 1,37; heb 11,11
+  Kinderwunsch und Kinderlosigkeit: kinderlosigkeit!, kinderlos!, unfruchtbar!, kinderwunsch
+    = luk 1,13; 1pe 5,7; luk 1,7; luk 1,37; heb 11,11
   Abschied nehmen: abschied!
     = jhn 14,27; act 20,32; 2co 13,11; jhn 16,22; act 20,37
   Das Alter: alter!
@@ -862,9 +879,10 @@ export const everydayTopics = `
     = 2co 1,3; 2co 1,4; mat 5,4; jhn 16,33; rev 21,4
   Auferstehung: auferstehung!
     = jhn 11,25; 1co 15,20; 1co 15,42; rom 6,5; 1th 4,16
-  Treu sein: treue!, untreue!, treu!
+  Treu sein: treue!, treu!
     = 2ti 2,13; luk 16,10; rev 2,10; 1co 4,2; heb 13,4
-  Gott vertrauen: vertrauen!
+  Gott vertrauen: vertrauen!, vertrauen verloren, vertrauen fassen, gottvertrauen, vertrauen gott,
+    gott vertrauen, urvertrauen
     = jhn 14,1; heb 10,35; 1pe 5,7; rom 8,28; mat 6,26
   Heilig leben: heiligung!, heilig!
     = 1th 4,3; 1pe 1,16; heb 12,14; 2co 7,1; rom 12,1
@@ -1107,7 +1125,8 @@ export const everydayTopics = `
     = act 19,24; act 19,23
   Missionsreisen des Paulus: missionsreisen
     = act 13,2; act 13,4; act 15,36; act 18,23
-  Rechtfertigungslehre: rechtfertigungslehre, rechtfertigung glauben, sola fide, allein/nur aus glauben
+  Rechtfertigungslehre: rechtfertigungslehre, rechtfertigung glauben, sola fide, allein/nur aus
+    glauben
     = rom 3,28; gal 2,16; eph 2,8
   Die Wolke der Zeugen: wolke zeugen, glaubenshelden, glaubenszeugen
     = heb 12,1; heb 11,1
