@@ -13,6 +13,8 @@ interface EverydayMatch {
   words: string[];
   /** Some term of several words is there as a whole. */
   isPhrase: boolean;
+  /** Some term is more than a single word that the texts have, too. */
+  isOwn: boolean;
 }
 
 /** The topics of which a term is there with all its words, in whatever order and form. */
@@ -27,9 +29,10 @@ export function findEverydayTopics(words: readonly string[]): EverydayMatch[] {
   const matches = new Map<SearchTopic, EverydayMatch>();
   for (const [{ topic, size, isWhole }, slots] of found) {
     if (slots.size < size || (isWhole && words.length > size)) continue;
-    const match = matches.get(topic) ?? { topic, words: [], isPhrase: false };
+    const match = matches.get(topic) ?? { topic, words: [], isPhrase: false, isOwn: false };
     match.words = [...new Set([...match.words, ...slots.values()])];
     match.isPhrase ||= size > 1;
+    match.isOwn ||= !isWhole || size > 1;
     matches.set(topic, match);
   }
   return [...matches.values()];

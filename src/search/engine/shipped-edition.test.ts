@@ -90,6 +90,13 @@ it('finds the familiar wording of a verse in the study search, too', () => {
   expect(ids.map((id) => verses.get(id))).toContain('rom 6,23');
 });
 
+it.each([
+  ['Suizid', '2co 1,8'],
+  ['mein Sohn nimmt Drogen', '1co 6,12'],
+])('"%s" finds what helps before verses that only have a word of it', (query, verse) => {
+  expect(find(query)[0]).toBe(verse);
+});
+
 it('has all verses to which everyday words lead', () => {
   const places = new Set(verses.values());
   const missing = everydayTable().flatMap(({ label, verses }) =>

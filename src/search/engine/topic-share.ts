@@ -50,7 +50,7 @@ export function topicShare(
     (isFact && explained >= leastCoverage && topics.some(({ score }) => score >= phraseScore)) ||
     isStrange ||
     (explained === 1 && (isAbout || !isQuotation || coverage < 1));
-  const isQuestion = isAsked && priority !== 'words' && explained >= 1 / 2;
+  const isQuestion = isAsked && priority !== 'words' && (isStrange || explained >= 1 / 2);
   if (isQuestion) return topicShares.meaning;
   const isSubject = priority === 'balanced' && explained === 1 && !query.includes(' ') && best >= 1;
   return isSubject ? subjectShare : topicShares[priority] * explained;

@@ -57,8 +57,8 @@ function findTopics(query: string): TopicMatch[] {
   const scored = (isEqual: SameWord) =>
     preparedTopics.flatMap(({ topic, terms }) => scoreTopic(topic, terms, words, folded, isEqual));
   const subject = subjectOf(compared);
-  const everyday = findEverydayTopics(compared).map(({ topic, words, isPhrase }) => {
-    const isAll = isPhrase && subject.every((word) => words.includes(word));
+  const everyday = findEverydayTopics(compared).map(({ topic, words, isPhrase, isOwn }) => {
+    const isAll = isOwn && subject.every((word) => words.includes(word));
     return { topic, score: isAll ? nameScore : isPhrase ? phraseScore : words.length, words };
   });
   const found = [...scored((word, wanted) => word === wanted), ...everyday];
@@ -81,15 +81,18 @@ type SameWord = (word: string, wanted: string) => boolean;
 const isMisspelt: SameWord = (word, wanted) =>
   word.length >= 7 && wanted.length >= 7 && isNearSpelling(word, wanted);
 
-/** "Prüfungsangst" is a kind of "Angst", "Glaubensfrage" one of "Glauben"; "ausgesucht" is no "Sucht". */
+/**
+ * "Prüfungsangst" is a kind of "Angst", "Glaubensfrage" one of "Glauben"; "ausgesucht" has no
+ * "Sucht" in it, and "Schweinen" no "weinen".
+ */
 const isPartOfCompound: SameWord = (word, wanted) =>
   wanted.length >= 4 &&
   word.length >= wanted.length + 3 &&
   (word.startsWith(wanted) ||
-    (word.endsWith(wanted) && !verbPrefix.test(word.slice(0, -wanted.length))));
+    (word.endsWith(wanted) && !noFirstWord.test(word.slice(0, -wanted.length))));
 
-const verbPrefix =
-  /^(?:ab|an|auf|aus|bei|durch|ein|heim|her|hin|mit|nach|unter|vor|zer|zu)?(?:ge|ver|be)?$/;
+const noFirstWord =
+  /^(?:ab|an|auf|aus|bei|durch|ein|heim|her|hin|mit|nach|unter|vor|zer|zu)?(?:ge|ver|be)?$|^[^aeiou]+$/;
 
 /** By place, such as `php:4:6`. */
 function topicVerseScores(query: string): Map<string, TopicVerseScore> {
