@@ -21,6 +21,8 @@ it.each([
   ['Kapitel 6 Matthäus', 'Matthäus 6'],
   ['lukas 15 vers 11 bis 32', 'Lukas 15,11-32'],
   ['Joh 3 V. 16', 'Johannes 3,16'],
+  ['Mt 5 ab 4', 'Matthäus 5,4-5'],
+  ['Mt 5 ab Vers 3 bis 4', 'Matthäus 5,3-4'],
   ['Das Johannes-Evangelium 3', 'Johannes 3'],
   ['Römerbrief 8', 'Römer 8'],
   ['erster korinther 15,55', '1. Korinther 15,55'],

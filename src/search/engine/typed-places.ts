@@ -134,7 +134,8 @@ function readNumbers(tokens: readonly string[]) {
   const reachesNext = /- \d+ , \d+$/.test(further);
   // "Joh 3,18-16" is no range.
   if (verse && !reachesNext && further.startsWith(' -') && last < Number(verse)) return null;
-  const end = reachesNext ? 'chapter' : open === 'ff' ? 'section' : last || undefined;
+  const isRest = !last && tokens.includes('ab');
+  const end = reachesNext || isRest ? 'chapter' : open === 'ff' ? 'section' : last || undefined;
   return {
     chapter: Number(chapter),
     verse: verse ? Number(verse) : undefined,
@@ -164,7 +165,7 @@ const sameTokens = new Map([
     ['2', 'ii zweite zweiter zweiten zweites zwoter'],
     ['3', 'iii dritte dritter dritten drittes'],
     ['kapitel', 'kap k kapiteln'],
-    ['vers', 'verse versen v vv vs ab'],
+    ['vers', 'verse versen v vv vs'],
     ['ff', 'folgende folgenden'],
     ['-', '‑ – — − bis'],
     [',', '. : ; / + & ( ) und u'],
@@ -175,7 +176,7 @@ const sameTokens = new Map([
 const fillers = new Set(
   `brief briefe evangelium evangeliums ev an nach die der das des dem den te ten ter apostel apostels
   paulus heilige heiligen hl buch bibel bibelstelle bibelvers stelle text siehe s vgl vergleiche in
-  im aus von`.split(/\s+/),
+  im aus von ab`.split(/\s+/),
 );
 
 /** Books whose names are persons' names. */
