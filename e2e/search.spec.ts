@@ -288,6 +288,10 @@ test('the page for wide windows has a large search page, where a place opens', a
   await words.fill('Schwert Mund');
   await words.press('Enter');
   await expect(status(page)).toHaveText('4 Texttreffer');
+  await words.fill('Schwerd');
+  await words.press('Enter');
+  await page.getByRole('button', { name: 'Intelligente Suche versuchen' }).click();
+  await expect(words).toBeFocused();
   await words.fill('Röm 8');
   await words.press('Enter');
   const chapter = page.getByRole('heading', { level: 1 });

@@ -35,6 +35,7 @@ export default function SearchPanel(props: SearchPanelProps) {
 
   return (
     <div
+      ref={panel.root}
       className={
         web ? 'web-full-search' : embedded ? 'embedded-search' : 'utility-view full-search-view'
       }
@@ -79,7 +80,6 @@ function SearchField({ panel }: { panel: SearchPanelState }) {
       <div className={embedded ? 'search-query' : 'search-query search-query-sticky'}>
         <Search aria-hidden size={20} />
         <input
-          ref={panel.field}
           className="field"
           type="search"
           aria-label="Text durchsuchen"

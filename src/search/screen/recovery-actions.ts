@@ -3,7 +3,7 @@ import type { SearchPanelState } from './use-search-panel.ts';
 
 /** The changes that could make the search find something, the mildest first. */
 export function recoveryActions(panel: SearchPanelState): RecoveryAction[] {
-  const { settings, allBooks, isMeaning, isReference, change, field } = panel;
+  const { settings, allBooks, isMeaning, isReference, change, root } = panel;
   const isClassicWords = !isReference && settings.searchMode === 'classic';
   const actions: [applies: boolean, label: string, part: Parameters<typeof change>[0]][] = [
     [!allBooks, 'In allen Büchern suchen', { excludedBooks: [] }],
@@ -26,7 +26,7 @@ export function recoveryActions(panel: SearchPanelState): RecoveryAction[] {
       label,
       run() {
         change(part);
-        field.current?.focus({ preventScroll: true });
+        root.current?.querySelector('input')?.focus({ preventScroll: true });
       },
     }));
 }

@@ -126,7 +126,7 @@ export function useSearchPanel(props: SearchPanelProps) {
     (part: Partial<SearchPanelSettings>) => memory.change({ ...defaultLimits, ...part }),
     [memory.change],
   );
-  const field = useRef<HTMLInputElement>(null);
+  const root = useRef<HTMLDivElement>(null);
   const isSettled = searched === query && !search.pending;
   return {
     props,
@@ -137,7 +137,7 @@ export function useSearchPanel(props: SearchPanelProps) {
     change,
     onHitsShown: memory.onHitsShown,
     isRestoring: memory.isRestoring,
-    field,
+    root,
     ask(text: string) {
       change({});
       setQuery(text);
