@@ -93,6 +93,12 @@ test('an address gives texts to copy and leads to the verses that take them up',
   await field.fill('Jes 9,1-3');
   await expect(results).toContainText('2 Texte / Fassungen');
   await expect(results).toContainText('Nicht vollständig enthalten: Jes 9,3.');
+  const library = button(page, 'LXX-Bibliothek öffnen');
+  await field.fill('Psalm 22');
+  await expect(library).toBeVisible();
+  await field.fill('Kohelet 3,1');
+  await expect(results).toContainText('Nicht vollständig enthalten: Ekk 3,1.');
+  await expect(library).toBeHidden();
   await field.fill('Weis 2,18 (LXX)');
   await button(page, /^Weish 2,18 .+ kopieren$/).click();
   await expect(results).toContainText('Weish 2,18 kopiert.');

@@ -63,10 +63,10 @@ export default function LxxSearchResults({ address, pack, openVerse }: LxxSearch
           {missing.map(compressLxxAddressList).join('; ')}.
         </p>
       )}
-      {records.length === 0 && <WayToLibrary book={address.book} />}
       {records.length === 0 && missing.length === 0 && (
         <p>Für diese Stelle sind keine LXX-Auszüge im Katalog enthalten.</p>
       )}
+      {records.length === 0 && <WayToLibrary book={address.book} />}
       {records.slice(0, limit).map((record) => {
         const verses = citing?.get(record.reference) ?? [];
         return (
@@ -96,12 +96,14 @@ export default function LxxSearchResults({ address, pack, openVerse }: LxxSearch
   );
 }
 
-/** An excerpt can lack a whole passage. */
+/** An excerpt can lack a whole passage, and some books have none. */
 function WayToLibrary({ book }: { book: string }) {
   const [open, setOpen] = useState(false);
+  const { records } = filterLxxRecordsByAddress(lxxSourceCatalogue, { book });
+  if (records.length === 0) return null;
   return (
     <div data-export-omit>
-      <p>Von dieser Stelle ist kein Text da. Was es aus dem Buch gibt, steht in der Bibliothek.</p>
+      <p>Was es aus dem Buch gibt, steht in der Bibliothek.</p>
       <button type="button" className="button" onClick={() => setOpen(true)}>
         LXX-Bibliothek öffnen
       </button>
