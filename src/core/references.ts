@@ -51,6 +51,25 @@ export function parseChapterReference(text: string, bookOnly = false): ChapterRe
   return chapter > 0 ? { bookId, chapter } : null;
 }
 
+/** A test for the references of verses at "Joh 3", "Joh 3,16" or "Joh 3,16–18"; null for any other text. */
+export function parsePlace(text: string): ((reference: string) => boolean) | null {
+  const range = parseVerseRange(text);
+  const verse = parseVerseReference(text);
+  const place = range ?? verse ?? parseChapterReference(text);
+  if (!place) return null;
+  const first = range?.verse ?? verse?.verse ?? 0;
+  const last = range?.endVerse ?? verse?.verse ?? Number.POSITIVE_INFINITY;
+  return (reference) => {
+    const found = parseVerseReference(reference);
+    return (
+      found?.bookId === place.bookId &&
+      found.chapter === place.chapter &&
+      found.verse >= first &&
+      found.verse <= last
+    );
+  };
+}
+
 /** The verse named by a deep link, such as `jhn.3.16`. */
 export function parseVerseAddress(text: string | null | undefined): VerseReference | null {
   const match = /^([a-z0-9]{3})\.(\d{1,3})\.(\d{1,3})$/.exec(text ?? '');

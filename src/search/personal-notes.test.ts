@@ -8,7 +8,7 @@ const note: PersonalNote = {
   verseId: 'jhn-3-16',
   reference: 'Johannes 3,16',
   quote: 'So sehr hat Gott die Welt geliebt',
-  text: 'Taufspruch von André für die schöne Anna',
+  text: 'Taufspruch von André für die schöne Anna, dazu Römer 8,28',
   color: 'gold',
   updated,
   wordNotes: [{ start: 21, end: 25, text: 'auch die Feinde', color: 'blue', updated }],
@@ -26,6 +26,8 @@ it.each<[string, NoteSearchOptions, boolean]>([
   ['Feind', { mode: 'intelligent' }, true],
   ['Welt auch die Feinde', { mode: 'classic', exactPhrase: true }, true],
   ['Johannes 3,16', { mode: 'classic', exactPhrase: true }, true],
+  ['Johannes 16', { mode: 'classic' }, false],
+  ['Röm 8', { mode: 'classic' }, true],
   ['?!', { mode: 'classic' }, false],
   ['Anna', { mode: 'meaning' }, false],
 ])('"%s" %o finds the note: %s', (query, options, found) => {

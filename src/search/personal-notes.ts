@@ -1,3 +1,4 @@
+import { parsePlace } from '../core/references.ts';
 import { rememberFor } from '../core/remember.ts';
 import type { PersonalNote } from '../store/personal-data.ts';
 import { rankIntelligentMatches } from './engine/intelligent.ts';
@@ -18,6 +19,22 @@ type NoteEntry = [key: string, note: PersonalNote];
 
 /** The reader's own notes that hold the query, each with its key. Topics cover the text alone. */
 export function searchPersonalNotes(
+  notes: Readonly<Record<string, PersonalNote>>,
+  query: string,
+  options: NoteSearchOptions,
+): NoteEntry[] {
+  const found = findNotes(notes, query, options);
+  const isThere = parsePlace(query);
+  if (!isThere) return found;
+  return found.filter(([key, note]) => {
+    if (isThere(note.reference)) return true;
+    // Its numbers may fit by chance, as those of Römer 3,8 do for "Römer 8".
+    const reference = note.reference.replace(/\d+,\d+$/, '');
+    return findNotes({ [key]: { ...note, reference } }, query, options).length > 0;
+  });
+}
+
+function findNotes(
   notes: Readonly<Record<string, PersonalNote>>,
   query: string,
   { mode, prefixTerms, exactPhrase }: NoteSearchOptions,

@@ -27,6 +27,7 @@ test.each<[string, ColorFilter, unknown[]]>([
   ['', 'all', [later, marked, timeless]],
   ['über', 'all', [later]],
   ['johannes 1', 'gold', [marked, timeless]],
+  ['Joh 1', 'gold', [marked, timeless]],
   ['platzhalter wort', 'all', [marked]],
   ['', 'blue', [marked]],
   ['', 'rose', []],

@@ -1,4 +1,5 @@
 import { bookName } from '../../core/books.ts';
+import { parsePlace } from '../../core/references.ts';
 import type { Verse } from '../../core/text-pack.ts';
 import { notedVerse, notedWord } from '../noted-words.ts';
 import {
@@ -28,11 +29,14 @@ export function filterNotes(
   color: ColorFilter,
 ): PersonalNote[] {
   const wanted = lowerCase(search);
+  const isThere = parsePlace(search);
   return Object.entries(notes)
     .filter(
       ([key, note]) =>
         hasColor(note, color) &&
-        (!wanted || lowerCase(noteWords(note, verses.get(key))).includes(wanted)),
+        (!wanted ||
+          isThere?.(note.reference) ||
+          lowerCase(noteWords(note, verses.get(key))).includes(wanted)),
     )
     .map(([, note]) => note)
     .sort((a, b) => (a.updated < b.updated ? 1 : a.updated > b.updated ? -1 : 0));
