@@ -60,7 +60,7 @@ export function BookmarkList(props: BookmarkListProps) {
           />
         </div>
       )}
-      <GrowingList items={bookmarks} keyOf={entryKeyOf}>
+      <GrowingList key={JSON.stringify(filter)} items={bookmarks} keyOf={entryKeyOf}>
         {(bookmark) => <BookmarkRow {...props} bookmark={bookmark} onEditTags={setTagged} />}
       </GrowingList>
       {bookmarks.length === 0 && (

@@ -8,7 +8,10 @@ interface GrowingListProps<T> {
 
 const step = 40;
 
-/** Shows the first items at once and more as the reader scrolls; collections can have thousands. */
+/**
+ * Shows the first items at once and more as the reader scrolls; collections can have thousands. With another
+ * `key` it begins anew, as other search results should.
+ */
 export function GrowingList<T>({ items, keyOf, children }: GrowingListProps<T>) {
   const [shown, setShown] = useState(step);
   const end = useRef<HTMLDivElement>(null);

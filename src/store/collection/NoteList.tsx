@@ -43,7 +43,7 @@ export function NoteList(props: NoteListProps) {
           <ColorSelect label="Markierungen nach Farbe filtern" value={color} onChange={setColor} />
         </div>
       )}
-      <GrowingList items={notes} keyOf={entryKeyOf}>
+      <GrowingList key={`${color} ${settledSearch}`} items={notes} keyOf={entryKeyOf}>
         {(note) => <NoteCard {...props} note={note} verse={verses.get(entryKeyOf(note))} />}
       </GrowingList>
       {notes.length === 0 && (

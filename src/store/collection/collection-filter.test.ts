@@ -50,6 +50,7 @@ test('bookmarks are filtered by book, tag and the colour of the verse', () => {
   expect(find({})).toEqual([here, tagged]);
   expect(find({ bookId: 'jhn' })).toEqual([here]);
   expect(find({ search: ' gebet ' })).toEqual([tagged]);
+  expect(find({ search: '#Gebet' })).toEqual([tagged]);
   expect(find({ color: 'gold' })).toEqual([here]);
   expect(find({ color: 'blue' })).toEqual([]);
 });

@@ -70,7 +70,7 @@ export function filterBookmarks(
       ([key, { reference, tags = [] }]) =>
         (bookId === 'all' || verses.get(key)?.bookId === bookId) &&
         (color === 'all' || ownMember(notes, key)?.color === color) &&
-        lowerCase([reference, ...tags].join(' ')).includes(wanted),
+        lowerCase([reference, ...tags.map((tag) => `#${tag}`)].join(' ')).includes(wanted),
     )
     .map(([, bookmark]) => bookmark);
 }
