@@ -1,3 +1,6 @@
+import { bookPosition } from '../../core/books.ts';
+import { parseVerseReference } from '../../core/references.ts';
+import { rememberFor } from '../../core/remember.ts';
 import type { TextPack } from '../../core/text-pack.ts';
 import { isNativeApp, saveNotesPdf } from '../../ui/native-bridge.ts';
 import { notedVerse, notedWord } from '../noted-words.ts';
@@ -33,9 +36,14 @@ export function notesPdfEntries(data: PersonalData, pack: TextPack): NotesPdfEnt
     const quote = notedVerse(note, verse);
     return [{ reference, quote, note: text, color, scope: 'Ganzer Vers' }, ...words];
   });
-  const { compare } = new Intl.Collator('de');
-  return entries.sort((a, b) => compare(a.reference, b.reference));
+  return entries.sort((a, b) => placeInBible(a) - placeInBible(b));
 }
+
+const placeInBible = rememberFor(({ reference }: NotesPdfEntry): number => {
+  const place = parseVerseReference(reference);
+  if (!place) return Number.MAX_SAFE_INTEGER;
+  return (bookPosition(place.bookId) * 1000 + place.chapter) * 1000 + place.verse;
+});
 
 /** Saves the notes as PDF; in a browser the print dialog does it. Returns what to tell the reader. */
 export async function exportNotesPdf(data: PersonalData, pack: TextPack): Promise<string> {
