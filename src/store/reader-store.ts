@@ -1,6 +1,11 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { readingPlace } from '../ui/place/reading-place.ts';
-import { findEntriesCopies, keepEntriesCopies, readEntries } from './kept/entries-copy.ts';
+import {
+  checkEntriesCopies,
+  findEntriesCopies,
+  keepEntriesCopies,
+  readEntries,
+} from './kept/entries-copy.ts';
 import { openStore, reopenStore } from './open-store.ts';
 import { useOtherWindows } from './other-windows.ts';
 import { StorageFullError } from './records-database.ts';
@@ -66,9 +71,9 @@ export function useReaderStore(): ReaderStore {
     setShown((shown) => ({ ...shown, ...snapshot }));
   }, []);
 
-  const copyEntries = useCallback(async () => {
+  const copyEntries = useCallback(async (keep = keepEntriesCopies) => {
     try {
-      await keepEntriesCopies(newest.current);
+      await keep(newest.current);
     } catch (error) {
       setShown((shown) => ({ ...shown, ...describeCopyFailure(error) }));
     }
@@ -99,7 +104,7 @@ export function useReaderStore(): ReaderStore {
         hold({ ...snapshot, state });
         show({ ready: true, ...describeStart(snapshot) });
         // The reader's first page comes first.
-        setTimeout(copyEntries, 2000);
+        setTimeout(copyEntries, 2000, checkEntriesCopies);
       })
       .catch(async (error) => {
         const entries = readEntries(await copies);

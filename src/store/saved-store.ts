@@ -87,7 +87,7 @@ export function commitReaderStore(
     }
     const revision = newest.revision + 1;
     await Promise.all([
-      state && putState(records, state, newest.state),
+      state && putState(records, state, newest.state, revision),
       library && putLibrary(records, copyLibrary(library), revision),
       records.put(revision, 'revision'),
     ]);
@@ -175,7 +175,7 @@ export function replaceStored(
     if (!state && !library) return { ...snapshot, ...(version as StoreVersion), state: stored };
     const next = { identity: newIdentity(), revision: snapshot.revision + 1 };
     await Promise.all([
-      state && putState(records, state, stored),
+      state && putState(records, state, stored, next.revision),
       library && putLibrary(records, library, next.revision),
       records.put(next.identity, 'identity'),
       records.put(next.revision, 'revision'),

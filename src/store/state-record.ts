@@ -14,11 +14,15 @@ export async function readState(records: Records): Promise<unknown> {
   return isPlainObject(state) && isPlainObject(places) ? { ...state, ...places } : state;
 }
 
-/** Data that the next start couldn't read are refused. `stored` is what `readState` would give. */
+/**
+ * Data that the next start couldn't read are refused. `stored` is what `readState` would give, `revision`
+ * the commit that writes.
+ */
 export async function putState(
   records: Records,
   state: PersonalData,
   stored: PersonalData,
+  revision: number,
 ): Promise<void> {
   if (Object.keys(state.notes).length >= manyNotes && isSameButForPlaces(state, stored)) {
     const { positions, documentPositions } = validatePersonalData({
@@ -30,6 +34,7 @@ export async function putState(
   } else {
     await Promise.all([
       records.put(validatePersonalData(state), 'state'),
+      records.put(revision, 'state-revision'),
       records.delete('places'),
     ]);
   }

@@ -2,9 +2,10 @@ import 'fake-indexeddb/auto';
 import { IDBFactory } from 'fake-indexeddb';
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { PersonalData } from '../personal-data.ts';
+import { withPosition } from '../personal-entries.ts';
 import { commitReaderStore, loadReaderStore, type StoreSnapshot } from '../saved-store.ts';
 import { dataWithNotes, testNote, testPack } from '../test-data.ts';
-import { restoreFromCopies, secureCopies } from './entries-copy.ts';
+import { checkEntriesCopies, restoreFromCopies, secureCopies } from './entries-copy.ts';
 import type { KeptVersion } from './kept-file.ts';
 
 const edition = testPack();
@@ -86,4 +87,22 @@ test('a copy of a later version of the app stays as it is, and so do those behin
   const older = JSON.stringify(notes('a'));
   const found = copy({ identity: 'later', revision: 9 }, '{"version":3}', older);
   expect(await restoreFromCopies(stored, found)).toBe(stored);
+});
+
+test.each([
+  ['is behind', 1, true],
+  ['has all notes, though not the page read since', 2, false],
+])('after a start a copy that %s is written anew: %s', async (_, copied, isWritten) => {
+  const many = notes(...Array.from({ length: 300 }, (_, index) => `verse-${index}`));
+  const noted = await commitReaderStore(await start(), () => ({ state: many }));
+  await commitReaderStore(noted, ({ state }) => ({
+    state: withPosition(state, edition.id, { chapterId: 'read' }),
+  }));
+  const stored = await start();
+  const setItem = vi.fn();
+  const text = `${JSON.stringify({ ...stored, revision: copied })}\n`;
+  vi.stubGlobal('localStorage', { getItem: () => text, setItem });
+  const found = copy({ ...stored, revision: copied }, JSON.stringify(many));
+  await checkEntriesCopies(await restoreFromCopies(stored, { ...found, isComplete: false }));
+  expect(setItem).toHaveBeenCalledTimes(isWritten ? 1 : 0);
 });

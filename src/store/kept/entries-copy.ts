@@ -1,6 +1,6 @@
 import type { PersonalData } from '../personal-data.ts';
 import { mergePersonalBackup } from '../personal-entries.ts';
-import { LaterVersionError } from '../records-database.ts';
+import { LaterVersionError, runRecordsTransaction } from '../records-database.ts';
 import {
   checkState,
   replaceStored,
@@ -113,6 +113,27 @@ export async function keepEntriesCopies(snapshot: StoreSnapshot): Promise<void> 
   if (mayWrite.file) await keepValue(fileName, { identity, revision }, state);
   if (isInStore || mayWrite.file) copied = { state, revision };
   if (mayWrite.file) await keepReserve();
+}
+
+/** The same after a start, when they usually have everything already. */
+export async function checkEntriesCopies(snapshot: StoreSnapshot): Promise<void> {
+  if (copied) return;
+  const { identity, state } = snapshot;
+  const revision = await findStateRevision();
+  const stored = mayWrite.store ? findStoredCopy() : null;
+  const [file] = mayWrite.file ? await readKeptValues(fileName) : [stored];
+  const haveAll = [stored, file].every(
+    (copy) => copy?.identity === identity && copy.revision >= revision,
+  );
+  if (!haveAll) return keepEntriesCopies(snapshot);
+  copied = { state, revision };
+  if (mayWrite.file) await keepReserve();
+}
+
+/** The commit that wrote the notes last; NaN where that isn't known. */
+async function findStateRevision(): Promise<number> {
+  const read = runRecordsTransaction((records) => records.get('state-revision'));
+  return Number(await read.catch(() => undefined));
 }
 
 /**
