@@ -109,8 +109,13 @@ function findLoss(found: KeptValue[], snapshot: StoreSnapshot): Loss | null {
 export async function keepEntriesCopies(snapshot: StoreSnapshot): Promise<void> {
   const { identity, revision, state } = snapshot;
   if (isCopied(state)) return;
-  const isInStore = mayWrite.store && storeCopy({ identity, revision }, state);
-  if (mayWrite.file) await keepValue(fileName, { identity, revision }, state);
+  let isInStore = false;
+  try {
+    if (mayWrite.file) await keepValue(fileName, { identity, revision }, state);
+  } finally {
+    // It holds up the page, and the note's editor has closed by now.
+    isInStore = mayWrite.store && storeCopy({ identity, revision }, state);
+  }
   if (isInStore || mayWrite.file) copied = { state, revision };
   if (mayWrite.file) await keepReserve();
 }
