@@ -12,7 +12,7 @@ const ways = {
   papers: {
     Icon: FileText,
     name: 'Dokumente & Ausarbeitungen',
-    holds: 'Heilsplan, Handbuch, eigene PDFs',
+    holds: 'Heilsplan und Handbuch',
   },
   writings: {
     Icon: BookOpen,
