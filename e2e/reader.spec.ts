@@ -311,6 +311,10 @@ test.describe('chapters', () => {
     await button(page, 'Extra groß').click();
     await button(page, 'Mono').click();
     await page.keyboard.press('Escape');
+    const linesOfMarked = await page
+      .locator('.marked-words')
+      .evaluateAll((words) => words.map((element) => element.getClientRects().length));
+    expect(new Set(linesOfMarked)).toEqual(new Set([1]));
     const widths = await chapterWidths(page);
     expect(widths.size).toBe(260);
     expect([...widths].filter(([, width]) => width > 360)).toEqual([]);
