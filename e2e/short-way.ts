@@ -116,6 +116,10 @@ const steps: [name: string, take: (page: EnginePage, address: string) => Promise
       await page.type('.note-editor textarea', 'Aus Bethlehem');
       await page.click('Auf diesem Gerät speichern');
       await page.expect('the editor closes', () => !document.querySelector('.note-editor'));
+      await page.expect('the message that it is saved can be closed', () => {
+        const cross = document.querySelector('.status-toast > .icon-button');
+        return cross !== null && getComputedStyle(cross).display !== 'none';
+      });
       await page.open(`${address}?verse=mat.2.6`);
       await isReady(page);
       await page.click('Markieren / Notiz');

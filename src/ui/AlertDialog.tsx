@@ -23,7 +23,7 @@ export function AlertDialogContent({
   return (
     <AlertDialogPortal>
       {/* Also over the dialog that asks. */}
-      <AlertDialogOverlay forceRender />
+      <AlertDialogOverlay className="scrim" forceRender />
       <Toolkit.Popup
         {...props}
         data-slot="alert-dialog"

@@ -64,7 +64,7 @@ export function DialogContent(props: DialogContentProps) {
   const maximised = dock?.free === true;
   return (
     <DialogPortal>
-      {!docked && <DialogOverlay className={overlayClassName} />}
+      {!docked && <DialogOverlay className={classes('scrim', overlayClassName)} />}
       <Toolkit.Popup
         {...focusOnText}
         {...popup}

@@ -19,7 +19,7 @@ export function SheetContent({
 }: Omit<ComponentProps<typeof Toolkit.Popup>, 'className'> & { className?: string }) {
   return (
     <SheetPortal>
-      <SheetOverlay />
+      <SheetOverlay className="scrim" />
       <Toolkit.Popup {...props} data-slot="sheet-content" className={classes('sheet', className)} />
     </SheetPortal>
   );
