@@ -3,6 +3,7 @@ import { useLayoutEffect, useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
 import { useSwipe } from '../ui/gestures/swipe.ts';
 import { useZoomPinch } from '../ui/gestures/zoom-pinch.ts';
+import { pixels } from '../ui/sheet/measure.ts';
 import { StudyPicture } from './StudyPicture.tsx';
 import { type StudyImageView, studyImageAsset } from './study-images.ts';
 import './study-image-viewport.css';
@@ -48,6 +49,13 @@ export function StudyImageViewport(props: StudyImageViewportProps) {
     pane.current?.scrollTo(follow(scrollLeft, clientWidth), follow(scrollTop, clientHeight));
   }
 
+  /** Also a picture whose height goes beyond its window at 100 percent. */
+  function fit() {
+    const room = pixels(getComputedStyle(pane.current as HTMLElement).maxHeight);
+    const height = ((frame.current?.offsetHeight ?? 0) * 100) / zoom;
+    zoomTo(Math.max(leastImageZoom, Math.min(100, Math.round((room / height) * 100))));
+  }
+
   return (
     <>
       <fieldset className="study-image-controls">
@@ -71,7 +79,7 @@ export function StudyImageViewport(props: StudyImageViewportProps) {
         >
           <ZoomIn aria-hidden size={20} />
         </button>
-        <button type="button" className="button button-quiet" onClick={() => zoomTo(100)}>
+        <button type="button" className="button button-quiet" onClick={fit}>
           Einpassen
         </button>
       </fieldset>
