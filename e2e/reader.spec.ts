@@ -189,6 +189,16 @@ test('lost styles are asked for again before the app shows itself', async ({ pag
   await expect(page.locator('.bottom-nav')).toHaveCSS('position', 'fixed');
 });
 
+test('a lost style sheet closes its own part of the app only', async ({ page }) => {
+  await openReader(page);
+  await page.route('**/VerseHits-*.css', (route) => route.abort());
+  await goToScreen(page, 'Suche');
+  await expect(page.getByRole('alert')).toContainText('Dieser Teil der App');
+  await goToScreen(page, 'Studium');
+  await button(page, /^Notizen und Lesezeichen/).click();
+  await expect(page.getByText('Hier beginnen deine Notizen.')).toBeVisible();
+});
+
 test('whoever only scrolls comes back to the place, too', async ({ page }) => {
   await openReader(page, '/?verse=luk.1.1');
   await page.locator('#luk-1-40').scrollIntoViewIfNeeded();

@@ -1,24 +1,17 @@
 import { isServerThere } from './app-files.ts';
-import { fetchLostStyles } from './lost-styles.ts';
 
 /**
  * Loads code that the app fetches only when it is needed; every `import()` of the app goes through
  * here. What doesn't arrive is asked for once more, and then missing with a reason.
  */
 export async function loadPart<Part>(load: () => Promise<Part>): Promise<Part> {
-  const loadWhole = async () => {
-    const part = await load();
-    // The code is imported again without the styles that were lost the first time.
-    await fetchLostStyles();
-    return part;
-  };
   try {
-    return await loadWhole();
+    return await load();
   } catch {
     await new Promise((resolve) => setTimeout(resolve, 400));
   }
   try {
-    return await loadWhole();
+    return await load();
   } catch {
     throw new MissingPartError(await isServerThere());
   }
