@@ -153,7 +153,11 @@ test('the first start begins with the text, not with waiting', async ({ page }) 
 test('a first start whose connection breaks off goes on by itself', async ({ page }) => {
   const broken: ((route: Route) => Promise<void>)[] = [
     showHotelPage,
-    (route) => route.fulfill({ status: 503, json: { message: 'Busy' } }),
+    // Busy with the text only.
+    (route) =>
+      route.request().url().endsWith('.json')
+        ? route.fulfill({ status: 503, json: { message: 'Busy' } })
+        : route.continue(),
     (route) => route.abort(),
   ];
   let failing = 0;

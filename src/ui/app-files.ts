@@ -6,6 +6,9 @@
 /** How long a connection may say nothing before it counts as broken. */
 const patience = 20_000;
 
+/** Too many requests, or nobody there for the moment. A faulty server (500) doesn't mend itself. */
+const busyStatus = new Set([429, 502, 503, 504]);
+
 /** The connection has broken off, and who asked for a file can do without it. */
 export class CutOffError extends Error {}
 
@@ -18,8 +21,8 @@ interface FileRequest {
 }
 
 /**
- * Fetches a file of the app, and asks again until it is there. `read` throws when it is given something
- * else; what is wrong on the server itself fails.
+ * Fetches a file of the app, and asks again until it is there; a busy server is waited for as well. `read`
+ * throws when it is given something else; what is wrong on the server itself fails.
  */
 export async function fetchAppFile<Content>(
   address: string,
@@ -109,7 +112,8 @@ async function download(
   signal?.addEventListener('abort', end);
   let timer = setTimeout(end, patience);
   try {
-    const { body, ok } = await fetch(address, { cache, signal: connection.signal });
+    const { body, ok, status } = await fetch(address, { cache, signal: connection.signal });
+    if (busyStatus.has(status)) throw new Error('The server is busy.');
     // What a server says of its troubles is no file, though it may read like one.
     if (!ok) return new Uint8Array();
     const pieces: Uint8Array<ArrayBuffer>[] = [];
