@@ -24,10 +24,17 @@ test('a book opens where it was closed, and can be searched', async ({ page }) =
   await openBarnabas(page);
   await pageLabel(page).selectOption('2');
   await page.getByRole('button', { name: 'Zu Seite 7', exact: true }).click();
-  await expect.poll(() => storedUnder(page, 'state')).toContain('"page":7');
+  // Pages are turned faster than they are saved.
+  await page.getByRole('button', { name: 'Nächste PDF-Seite' }).evaluate(async (next) => {
+    for (let turn = 0; turn < 3; turn += 1) {
+      (next as HTMLElement).click();
+      await new Promise(requestAnimationFrame);
+    }
+  });
+  await expect.poll(() => storedUnder(page, 'state')).toContain('"page":10');
   await openReader(page);
   await openBarnabas(page);
-  await expect(pageLabel(page)).toHaveValue('7');
+  await expect(pageLabel(page)).toHaveValue('10');
 
   await page.getByLabel('Suchbegriff im gesamten PDF').fill('ACHTEN tag');
   await page.getByRole('button', { name: 'Suchen', exact: true }).click();

@@ -206,11 +206,9 @@ function usePageNumber(props: DocumentReaderProps, isOpen: boolean) {
     firstPage(meta, documentPositionIn(reader.state, meta.id), initialPage),
   );
   const [saveFailure, setSaveFailure] = useState('');
-  const saving = useRef(false);
 
   async function goToPage(next: number) {
-    if (!isOpen || saving.current || next < 1 || next > meta.pages || next === page) return;
-    saving.current = true;
+    if (!isOpen || next < 1 || next > meta.pages || next === page) return;
     setPage(next);
     const saved = await reader.commit(({ state }) => ({
       state: withDocumentPosition(state, meta.id, { revision: meta.revision, page: next }),
@@ -218,7 +216,6 @@ function usePageNumber(props: DocumentReaderProps, isOpen: boolean) {
     setSaveFailure(
       saved ? '' : 'Leseposition nicht gespeichert. Bitte persönliche Sicherung anlegen.',
     );
-    saving.current = false;
   }
   return { page, goToPage, saveFailure };
 }
