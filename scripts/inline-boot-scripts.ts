@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import type { Plugin } from 'vite';
+import { joinAssetPath } from '../src/core/asset-path.ts';
 
 const names = ['boot-theme.js', 'boot-library.js'];
 const policy = "script-src 'self'";
@@ -18,22 +19,26 @@ export function inlineBootScripts(): Plugin {
   const scripts = names.map((name) => {
     const text = readFileSync(new URL(`../public/${name}`, import.meta.url), 'utf8');
     const digest = createHash('sha256').update(text).digest('base64');
-    return { tag: `<script src="/${name}"></script>`, text, source: `'sha256-${digest}'` };
+    return { text, source: `'sha256-${digest}'` };
   });
   const sources = scripts.map(({ source }) => source).join(' ');
+  let tags: string[] = [];
   return {
     name: 'inline-boot-scripts',
+    configResolved({ base }) {
+      tags = names.map((name) => `<script src="${joinAssetPath(`/${name}`, base)}"></script>`);
+    },
     transformIndexHtml: {
       order: 'post',
       handler(html) {
-        for (const part of [...scripts.map(({ tag }) => tag), policy, headEnd]) {
+        for (const part of [...tags, policy, headEnd]) {
           if (!html.includes(part)) throw new Error(`The page lacks ${part}`);
         }
         const sheets = html.match(styleSheets) ?? [];
         const inline = scripts.map(({ text }) => `<script>${text}</script>`);
         const end = [...inline, ...sheets, headEnd].join('\n');
-        return scripts
-          .reduce((page, { tag }) => page.replace(tag, ''), html)
+        return tags
+          .reduce((page, tag) => page.replace(tag, ''), html)
           .replaceAll(styleSheets, '')
           .replace(headEnd, () => end)
           .replace(policy, `${policy} ${sources}`);
