@@ -90,11 +90,11 @@ test('a book waits for a broken connection and opens by itself', async ({ page }
 
 test('a book is not called damaged when the app itself is incomplete', async ({ page }) => {
   await openReader(page);
-  await page.route('**/pdf-engine/worker.js', (route) => route.abort());
+  await page.route('**/pdf-engine/*/worker.js', (route) => route.abort());
   await openBarnabas(page);
   const missing = page.getByRole('dialog', { name: 'Der Barnabasbrief' }).getByRole('alert');
   await expect(missing).toContainText('Dieser Teil der App konnte nicht geladen werden.');
-  await page.unroute('**/pdf-engine/worker.js');
+  await page.unroute('**/pdf-engine/*/worker.js');
   await missing.getByRole('button', { name: 'Noch einmal versuchen' }).click();
   await expect(page.locator('.document-page-pane canvas[style]')).toBeVisible();
 });

@@ -5,10 +5,13 @@ import type { Plugin } from 'vite';
 
 /**
  * Puts what the PDF engine loads by itself among the app's own files, below `/pdf-engine/`: its worker,
- * character maps, the standard fonts and the decoder that needs no WebAssembly.
+ * character maps, the standard fonts and the decoder that needs no WebAssembly. Each version has a folder
+ * of its own, because it refuses the worker of another that a browser still remembers.
  */
 export function pdfEngineFiles(): Plugin {
-  const engine = dirname(createRequire(import.meta.url).resolve('pdfjs-dist/package.json'));
+  const require = createRequire(import.meta.url);
+  const engine = dirname(require.resolve('pdfjs-dist/package.json'));
+  const ownFolder = `pdf-engine/${require('pdfjs-dist/package.json').version}`;
   const folder = (name: string, from: string) =>
     readdirSync(join(engine, from)).map((file) => [`${name}/${file}`, join(engine, from, file)]);
   const files = new Map([
@@ -21,7 +24,7 @@ export function pdfEngineFiles(): Plugin {
   return {
     name: 'pdf-engine-files',
     configureServer({ middlewares }) {
-      middlewares.use('/pdf-engine', (request, response, next) => {
+      middlewares.use(`/${ownFolder}`, (request, response, next) => {
         const file = files.get(request.url?.slice(1).split('?')[0] ?? '');
         if (!file) return next();
         if (/\.m?js$/.test(file)) response.setHeader('Content-Type', 'text/javascript');
@@ -32,7 +35,7 @@ export function pdfEngineFiles(): Plugin {
       for (const [name, file] of files)
         this.emitFile({
           type: 'asset',
-          fileName: `pdf-engine/${name}`,
+          fileName: `${ownFolder}/${name}`,
           source: readFileSync(file),
         });
     },

@@ -16,10 +16,13 @@ export async function openPdfDocument(
   if (bytes.length > limit)
     throw new Error(`PDF ist größer als ${Math.round(limit / 1024 / 1024)} MB.`);
   const engine = await loadEngine();
-  const worker = await loadPart(startWorker).catch(({ isCutOff }: MissingPartError) => {
-    // No browser remembers that one.
-    throw new MissingPartError(false, isCutOff);
-  });
+  const folder = `/pdf-engine/${engine.version}`;
+  const worker = await loadPart(() => startWorker(folder)).catch(
+    ({ isCutOff }: MissingPartError) => {
+      // No browser remembers that one.
+      throw new MissingPartError(false, isCutOff);
+    },
+  );
   const task = engine.getDocument({
     // The engine takes what it is given away from us.
     data: bytes.slice(),
@@ -29,10 +32,10 @@ export async function openPdfDocument(
     stopAtErrors: true,
     maxImageSize: 20_000_000,
     useWasm: false,
-    wasmUrl: resolveAssetPath('/pdf-engine/decoders/'),
-    cMapUrl: resolveAssetPath('/pdf-engine/cmaps/'),
+    wasmUrl: resolveAssetPath(`${folder}/decoders/`),
+    cMapUrl: resolveAssetPath(`${folder}/cmaps/`),
     cMapPacked: true,
-    standardFontDataUrl: resolveAssetPath('/pdf-engine/standard_fonts/'),
+    standardFontDataUrl: resolveAssetPath(`${folder}/standard_fonts/`),
     useWorkerFetch: false,
     verbosity: engine.VerbosityLevel.ERRORS,
   });
@@ -91,8 +94,8 @@ function loadEngine() {
 }
 
 /** The engine would take a worker that doesn't arrive for a browser without workers, once and for all. */
-function startWorker(): Promise<Worker> {
-  const worker = new Worker(resolveAssetPath('/pdf-engine/worker.js'), { type: 'module' });
+function startWorker(folder: string): Promise<Worker> {
+  const worker = new Worker(resolveAssetPath(`${folder}/worker.js`), { type: 'module' });
   return new Promise((resolve, reject) => {
     worker.addEventListener('message', () => resolve(worker), { once: true });
     worker.addEventListener('error', reject, { once: true });
