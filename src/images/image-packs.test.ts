@@ -19,7 +19,7 @@ const pack = { version: 1, sourceSha256: digestHex(drawing), pieces };
 
 /** What the server answers; without an answer it says that there is no such file. */
 let served: Map<string, string | Uint8Array<ArrayBuffer>>;
-const request = vi.fn(async (path: string) => {
+const request = vi.fn(async (path: string, _options?: RequestInit) => {
   const body = served.get(path);
   return new Response(body, { status: body === undefined ? 404 : 200 });
 });
@@ -41,6 +41,13 @@ it('puts a drawing together and asks for each picture in it once', async () => {
   expect(blob.type).toBe('image/svg+xml');
   expect(await blob.text()).toBe(drawing);
   expect(request).toHaveBeenCalledTimes(2);
+});
+
+it('asks anew only for a pack that the browser remembers from before an update', async () => {
+  request.mockResolvedValueOnce(Response.json({ ...pack, sourceSha256: sha256 }));
+  expect(await (await load()).text()).toBe(drawing);
+  const caches = request.mock.calls.map(([, options]) => options?.cache);
+  expect(caches).toEqual([undefined, 'reload', undefined]);
 });
 
 it('knows only the drawings of its table', async () => {

@@ -32,8 +32,12 @@ export async function ImagePackLoader(asset: string, signal: AbortSignal): Promi
   const digest = packedDrawings.get(asset);
   if (digest === undefined) throw new Error('Unbekanntes Studienbild.');
   const failure = 'Bildpaket konnte nicht geladen werden.';
-  const response = await request(`${asset}.pack.json`, failure, signal);
-  const pieces = readPieces(await response.json(), digest);
+  const loadPack = async (cache?: RequestCache) =>
+    (await request(`${asset}.pack.json`, failure, { signal, cache })).json();
+  let pack = await loadPack();
+  // After an update the browser may remember the pack of the drawing before.
+  if (pack?.sourceSha256 !== digest) pack = await loadPack('reload');
+  const pieces = readPieces(pack, digest);
 
   const rasters = new Map<string, Promise<string>>();
   const texts = pieces.map((piece) => {
@@ -66,14 +70,14 @@ function readPiece(piece: unknown): string | RasterPiece {
 }
 
 async function loadRaster({ asset, sha256, mime }: RasterPiece, signal: AbortSignal) {
-  const response = await request(asset, 'Bildteil fehlt.', signal);
+  const response = await request(asset, 'Bildteil fehlt.', { signal });
   const bytes = new Uint8Array(await response.arrayBuffer());
   if (digestHex(bytes) !== sha256) throw new Error('Bildteil ist beschädigt.');
   return `data:${mime};base64,${bytesToBase64(bytes)}`;
 }
 
-async function request(asset: string, failure: string, signal: AbortSignal): Promise<Response> {
-  const response = await fetch(resolveAssetPath(asset), { signal });
+async function request(asset: string, failure: string, options: RequestInit): Promise<Response> {
+  const response = await fetch(resolveAssetPath(asset), options);
   if (!response.ok) throw new Error(failure);
   return response;
 }
