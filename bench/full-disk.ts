@@ -5,7 +5,7 @@ import { join } from 'node:path';
 import { chromium, type Page } from '@playwright/test';
 import { chromiumOptions } from '../e2e/chromium.ts';
 import { skipFirstSteps } from '../e2e/first-steps.ts';
-import { goToScreen, openReader } from '../e2e/reader-page.ts';
+import { editNote, goToScreen, openReader } from '../e2e/reader-page.ts';
 import { withBuiltApp } from './built-app.ts';
 
 /**
@@ -98,8 +98,7 @@ async function withBrowser<Result>(disk: string, use: (page: Page) => Promise<Re
 /** The note's text if the app says that it is saved. */
 async function saveNote(page: Page, verse: number): Promise<string[]> {
   const text = `Gedanke zu Vers ${verse}`;
-  await page.getByRole('button', { name: `Aktionen für Vers ${verse} öffnen` }).click();
-  await page.getByRole('button', { name: 'Markieren / Notiz', exact: true }).click();
+  await editNote(page, verse);
   const words = page.getByRole('textbox', { name: 'Notiz' });
   await words.fill(text);
   await page.getByRole('button', { name: 'Auf diesem Gerät speichern' }).click();

@@ -17,6 +17,12 @@ export async function goToScreen(page: Page, name: string): Promise<void> {
   await page.locator('.destination', { hasText: name }).click();
 }
 
+/** Opens the note of a verse from the verse's menu. */
+export async function editNote(page: Page, verse: number): Promise<void> {
+  await page.getByRole('button', { name: `Aktionen für Vers ${verse} öffnen` }).click();
+  await page.getByRole('button', { name: 'Notiz / Markierung', exact: true }).click();
+}
+
 /** Waits until nothing moves any more, and the page no longer holds the reader's place. */
 export async function comeToRest(page: Page): Promise<void> {
   await page.evaluate(async () => {

@@ -4,6 +4,7 @@ import { chapterWidths } from './chapter-widths.ts';
 import { leaveTour } from './first-steps.ts';
 import {
   comeToRest,
+  editNote,
   goToScreen,
   openDemo,
   openReader,
@@ -441,8 +442,7 @@ test.describe('verses', () => {
   });
 
   test('a word can have a note of its own', async ({ page }) => {
-    await button(page, 'Aktionen für Vers 3 öffnen').click();
-    await button(page, 'Notiz / Markierung').click();
+    await editNote(page, 3);
     await page.getByRole('group', { name: 'Wort auswählen' }).getByText('Vers').click();
     await page.getByText('Blau').click();
     await button(page, 'Auf diesem Gerät speichern').click();

@@ -4,7 +4,7 @@ import type { PersonalBackup } from '../src/store/data-manager/personal-backup.t
 import type { PersonalNote } from '../src/store/personal-data.ts';
 import { type FakePhone, installFakePhone } from '../src/ui/native-bridge-fake.ts';
 import { leaveTour } from './first-steps.ts';
-import { goToScreen, openReader, openTextTools, storedUnder } from './reader-page.ts';
+import { editNote, goToScreen, openReader, openTextTools, storedUnder } from './reader-page.ts';
 import { kill, openStorePage, serveStorePage } from './store/store-page.ts';
 
 const sentences = {
@@ -54,10 +54,7 @@ const wordsToMark = (page: Page) =>
   page.getByRole('group', { name: 'Wort auswählen' }).getByRole('button');
 const noteText = (page: Page) => page.getByRole('textbox', { name: 'Notiz' });
 
-async function editFirstVerseNote(page: Page): Promise<void> {
-  await page.getByRole('button', { name: 'Aktionen für Vers 1 öffnen' }).click();
-  await button(page, 'Notiz / Markierung').click();
-}
+const editFirstVerseNote = (page: Page) => editNote(page, 1);
 
 async function saveNote(page: Page): Promise<void> {
   await button(page, 'Auf diesem Gerät speichern').click();
