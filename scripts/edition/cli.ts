@@ -10,20 +10,15 @@ import { describeFaults, type Fault } from './faults.ts';
 import { printPlace } from './print-place.ts';
 import { describeRelease, releaseFile } from './released.ts';
 
-/**
- * `npm run edition -- --out FILE` writes the pack, `--check` checks everything and `--check jhn` single
- * books, also those of the Septuagint, `--show "Gal 1,15"` prints verses with all that stands beside them,
- * and `--release` records that readers get this revision.
- */
-const { values, positionals } = parseArgs({
-  allowPositionals: true,
-  options: {
-    out: { type: 'string' },
-    check: { type: 'boolean' },
-    show: { type: 'string' },
-    release: { type: 'boolean' },
-  },
-});
+const usage = `npm run edition -- OPTION
+
+  --check              prüft die ganze Ausgabe
+  --check jhn 1jn      prüft nur diese Bücher, auch solche der Septuaginta
+  --show "Gal 1,15"    zeigt Verse mit allem, was neben ihnen steht
+  --out DATEI          schreibt die Ausgabe als ein Textpaket
+  --release            hält fest, dass Leser diese Revision bekommen`;
+
+const { values, positionals } = readOptions();
 
 if (values.show) {
   console.log(printPlace(values.show, compileEdition()));
@@ -57,6 +52,25 @@ if (values.out) {
 }
 if (values.release && !values.check) {
   writeFileSync(join(editionFolder, releaseFile), `${describeRelease(pack)}\n`);
+}
+
+function readOptions() {
+  const options = {
+    out: { type: 'string' },
+    check: { type: 'boolean' },
+    show: { type: 'string' },
+    release: { type: 'boolean' },
+    help: { type: 'boolean' },
+  } as const;
+  try {
+    const given = parseArgs({ allowPositionals: true, options });
+    if (!given.values.help) return given;
+    console.log(usage);
+    process.exit();
+  } catch {
+    console.error(usage);
+    process.exit(1);
+  }
 }
 
 /** The books named, with their versions, and the lists for all books; others may be half written. */
