@@ -92,8 +92,8 @@ describe('the shipped edition', () => {
   });
 
   it('is a valid pack with every verse position of the New Testament', () => {
-    const { chapters, id, revision } = validateTextPack(pack);
-    expect([id, revision]).toEqual(['ebrin-john', 74]);
+    const { chapters, id } = validateTextPack(pack);
+    expect(id).toBe('ebrin-john');
     expect(new Set(chapters.map((chapter) => chapter.bookId)).size).toBe(27);
     expect(chapters).toHaveLength(260);
     expect(chapters.flatMap((chapter) => chapter.verses)).toHaveLength(7957);

@@ -1,6 +1,7 @@
 import type { Plugin } from 'vite';
 import { type Compilation, compileEdition, editionFolder } from './compile.ts';
 import { describeFaults } from './faults.ts';
+import { releaseFile } from './released.ts';
 
 const name = 'virtual:edition';
 
@@ -105,6 +106,9 @@ export function editionPlugin(): Plugin {
       if (!compilation) {
         compilation = compileEdition();
         const mistakes = compilation.faults.filter((fault) => !fault.open);
+        // The changed text would reach nobody who has the one before.
+        const outdated = mistakes.filter(({ file }) => file.endsWith(releaseFile));
+        if (isBuild && outdated.length > 0) this.error(describeFaults(outdated));
         if (mistakes.length > 0) this.warn(describeFaults(mistakes.slice(0, 20)));
       }
       return write(compilation, (name, source) => {
