@@ -67,6 +67,7 @@ interface StoredRecords {
   'bundled-seen'?: string;
   /** Packs by id and revision, "nt-demo 2". */
   baseline?: string;
+  next?: string;
   current?: string;
   previous?: string;
 }
@@ -84,11 +85,12 @@ function storedRecords(page: Page): Promise<StoredRecords> {
     });
     database.close();
     const records = Object.fromEntries(keys.result.map((key, i) => [key, values.result[i]]));
-    const { 'bundled-baseline': baseline, library, ...others } = records;
+    const { 'bundled-baseline': baseline, 'bundled-next': next, library, ...others } = records;
     const name = (pack?: { id: string; revision: number }) => pack && `${pack.id} ${pack.revision}`;
     return {
       ...others,
       baseline: name(baseline),
+      next: name(next?.pack),
       current: name(library?.current),
       previous: name(library?.previous),
     };
@@ -144,6 +146,31 @@ function replaceRecord(page: Page, key: string, value?: unknown): Promise<void> 
         };
       }),
     [key, value] as const,
+  );
+}
+
+/** As if an earlier version of the app had installed the edition, with other words in its first verse. */
+function makeEditionOlder(page: Page, words: string): Promise<void> {
+  return page.evaluate(
+    (words) =>
+      new Promise((resolve) => {
+        const opening = indexedDB.open('vessil-nt-reader');
+        opening.onsuccess = () => {
+          const transaction = opening.result.transaction('records', 'readwrite');
+          const records = transaction.objectStore('records');
+          const reading = records.get('library');
+          reading.onsuccess = () => {
+            const { current } = reading.result;
+            current.revision -= 1;
+            current.chapters[0].verses[0].parts = [words];
+            records.put(reading.result, 'library');
+            records.put(current, 'bundled-baseline');
+          };
+          transaction.oncomplete = () => resolve();
+          opening.result.close();
+        };
+      }),
+    words,
   );
 }
 
@@ -215,17 +242,29 @@ test.describe('start', () => {
     await expect(hint).toBeVisible();
   });
 
-  test("goes on with the stored text where a new edition can't be fetched", async ({ page }) => {
+  test('goes on with the stored text while a new edition is long on its way', async ({ page }) => {
+    const firstVerse = page.locator('.verse').first();
     await openReader(page);
-    await replaceRecord(page, 'bundled-seen');
-    await page.route('**/edition-*.json', (route) => route.abort());
+    await makeEditionOlder(page, 'Früher');
+    const address = '**/edition-*.json';
+    await page.route(address, (route) => route.abort());
     await openReader(page);
+    await expect(firstVerse).toContainText('Früher');
+
+    let goOn = () => {};
+    const held = new Promise<void>((resolve) => {
+      goOn = resolve;
+    });
+    await page.route(address, (route) => held.then(() => route.continue()));
+    await openReader(page);
+    await expect(firstVerse).toContainText('Früher');
     await editFirstVerseNote(page);
     await noteText(page).fill('Im Tunnel');
     await saveNote(page);
-    await page.unroute('**/edition-*.json');
+    goOn();
+    await expect.poll(async () => (await storedRecords(page)).next).toBe('ebrin-john 74');
     await openReader(page);
-    expect((await storedRecords(page))['bundled-seen']).toBe('ebrin-john');
+    await expect(firstVerse).toContainText('Jesus Christus');
   });
 
   test('takes over the data of the first edition', async ({ page }) => {

@@ -43,7 +43,10 @@ async function downloadEdition(isOptional = false): Promise<TextPack> {
   const leaving = new AbortController();
   const waiting = [...files.entries()];
   let arrived = 0;
-  const tellProgress = () => tell({ arrived, files: files.length, isCutOff: cutOff.size > 0 });
+  const tellProgress = () => {
+    // Nobody waits for one that is optional.
+    if (!isOptional) tell({ arrived, files: files.length, isCutOff: cutOff.size > 0 });
+  };
 
   async function fetchOneByOne() {
     for (let next = waiting.shift(); next; next = waiting.shift()) {

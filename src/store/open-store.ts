@@ -9,7 +9,13 @@ import {
 import { releaseReserve } from './kept/reserve.ts';
 import { legacyStateKey } from './legacy-state.ts';
 import { StorageFullError } from './records-database.ts';
-import { isSameText, loadReaderStore, replaceStored, type StoreSnapshot } from './saved-store.ts';
+import {
+  isSameText,
+  isStored,
+  loadReaderStore,
+  replaceStored,
+  type StoreSnapshot,
+} from './saved-store.ts';
 
 /** Hears true when the edition must be fetched, and false once that is over. */
 type FetchListener = (isFetching: boolean) => void;
@@ -27,6 +33,8 @@ export async function reopenStore(before: StoreSnapshot): Promise<StoreSnapshot>
   const copies = await findEntriesCopies();
   await releaseReserve();
   return withRoom(async () => {
+    // Loading could install a newer text under the reader's eyes.
+    if (await isStored(before)) return before;
     const stored = await load(copies);
     if (stored.identity === before.identity) return before;
     distrustCopies();
@@ -43,11 +51,11 @@ export async function reopenStore(before: StoreSnapshot): Promise<StoreSnapshot>
 function load(copies: EntriesCopies, onFetch?: FetchListener): Promise<StoreSnapshot> {
   return loadReaderStore(() => localStorage.getItem(legacyStateKey), {
     ...builtInEdition,
-    // Nobody needs the edition whose database is whole.
     load: async (isOptional) => {
+      if (isOptional) return builtInEdition.load(true);
       await secureCopies(copies);
       onFetch?.(true);
-      return builtInEdition.load(isOptional).finally(() => onFetch?.(false));
+      return builtInEdition.load().finally(() => onFetch?.(false));
     },
   });
 }

@@ -14,6 +14,7 @@ import {
   commitReaderStore,
   DataGoneError,
   emptyStore,
+  keepLateEdition,
   readNewest,
   type StoreChange,
   type StoreSnapshot,
@@ -105,6 +106,11 @@ export function useReaderStore(): ReaderStore {
         show({ ready: true, ...describeStart(snapshot) });
         // The reader's first page comes first.
         setTimeout(copyEntries, 2000, checkEntriesCopies);
+        keepLateEdition().catch((error) => {
+          if (!(error instanceof StorageFullError)) return;
+          // The browser may have cleared the database to get room.
+          inTurn(async () => hold(await reopenStore(newest.current))).catch(() => {});
+        });
       })
       .catch(async (error) => {
         const entries = readEntries(await copies);
@@ -115,7 +121,7 @@ export function useReaderStore(): ReaderStore {
       mounted = false;
       clearTimeout(slow);
     };
-  }, [copies, copyEntries, hold]);
+  }, [copies, copyEntries, hold, inTurn]);
 
   /** When the browser has cleared the database to get room, what this window knows is written anew. */
   const write = useCallback(

@@ -10,6 +10,7 @@ import { runRecordsTransaction } from './records-database.ts';
 import {
   type BuiltInEdition,
   commitReaderStore,
+  keepLateEdition,
   loadReaderStore,
   readNewest,
   type StoreSnapshot,
@@ -170,6 +171,49 @@ describe('a newer edition', () => {
     const after = await storedRecords();
     expect(after).toMatchObject({ library, revision, 'bundled-seen': 'ebrin-john' });
     if (expected?.current === newer) expect(after['bundled-baseline']).toEqual(newer);
+
+    // What came of it stays so, and nobody fetches it again for that.
+    const next = builtIn(newer);
+    expect(await loadReaderStore(() => null, next)).toMatchObject({ library, revision });
+    expect(next.load).not.toHaveBeenCalled();
+  });
+
+  test('that was declined for own edits replaces the untouched text once it is back', async () => {
+    const known = await start();
+    const own = { current: ownEdit, previous: edition };
+    await commitReaderStore(known, () => ({ library: own }));
+    const edited = await start(newer);
+    await commitReaderStore(edited, () => ({ library: { current: edition, previous: ownEdit } }));
+    expect((await start(newer)).library).toEqual({ current: newer, previous: edition });
+  });
+
+  test.each([
+    ['', {}],
+    [
+      ', also over the same one installed by hand',
+      { library: { current: newer, previous: edition } },
+    ],
+  ])('that is long on its way is installed by the next start%s', async (_, meanwhile) => {
+    await start();
+    const slow = builtIn(newer);
+    let arrive = (_: TextPack) => {};
+    slow.load.mockReturnValue(new Promise((resolve) => (arrive = resolve)));
+    vi.useFakeTimers({ toFake: ['setTimeout'] });
+    const starting = loadReaderStore(() => null, slow);
+    await vi.waitFor(() => expect(slow.load).toHaveBeenCalled());
+    vi.runAllTimers();
+    vi.useRealTimers();
+    const known = await starting;
+    expect(known.library.current).toEqual(edition);
+
+    await commitReaderStore(known, () => meanwhile);
+    arrive(newer);
+    await keepLateEdition();
+    const next = builtIn(newer);
+    const { library } = await loadReaderStore(() => null, next);
+    expect(library).toEqual({ current: newer, previous: edition });
+    expect((await storedRecords())['bundled-baseline']).toEqual(newer);
+    expect(next.load).not.toHaveBeenCalled();
   });
 });
 

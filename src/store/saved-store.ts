@@ -3,7 +3,6 @@ import { isPlainObject, type JsonObject } from '../core/checks.ts';
 import { demoTextPack } from '../core/demo-pack.ts';
 import type { TextPack } from '../core/text-pack.ts';
 import { packRules, validateTextPack, validateTextPackObject } from '../core/validate.ts';
-import { CutOffError } from '../ui/app-files.ts';
 import { takeEarlyLibrary } from './early-library.ts';
 import { readLegacyState } from './legacy-state.ts';
 import { defaultPersonalData, type PersonalData, validatePersonalData } from './personal-data.ts';
@@ -11,7 +10,7 @@ import { failureSentence, wholeNumber } from './records.ts';
 import { LaterVersionError, type Records, runRecordsTransaction } from './records-database.ts';
 import { reuse } from './reuse.ts';
 import { putState, readState } from './state-record.ts';
-import { type TextLibrary, upgradeLibrary } from './text-library.ts';
+import { knownRevision, type TextLibrary, upgradeLibrary } from './text-library.ts';
 import { atPlaceOf } from './window-place.ts';
 
 /** What the app keeps between two starts. */
@@ -37,34 +36,69 @@ export interface StoreChange {
 export interface BuiltInEdition {
   id: string;
   revision: number;
-  /** One that is optional fails with a `CutOffError` when the connection breaks off; else it is waited for. */
+  /** One that is optional fails when the connection breaks off; else that is waited for. */
   load(isOptional: boolean): Promise<TextPack>;
 }
 
 /**
- * Reads the stored data and, on a first start, creates them. The edition is loaded only when the
- * database doesn't hold it yet, and then between two transactions: none would wait that long.
+ * How long a reader who has a text waits for a newer one. Where the app's files lie on the device, and over
+ * a fast connection, it is here by then; over a slow one it would keep the notes away for a minute.
+ */
+const editionPatience = 2000;
+
+/** The edition that the last start has not waited for. */
+let late: Promise<TextPack> | null = null;
+
+/**
+ * Reads the stored data and, on a first start, creates them. The edition is loaded only when the database
+ * lacks it, and then between two transactions: none would wait that long.
  */
 export async function loadReaderStore(
   getLegacyState: () => string | null,
   edition: BuiltInEdition,
 ): Promise<StoreSnapshot> {
   const early = await takeEarlyLibrary();
-  let hasText = false;
+  let isWanted = true;
   const loaded = await runRecordsTransaction(async (records) => {
     const stored = await readRecords(records, early);
-    hasText = isRevision(stored.revision) && isPlainObject(stored.library);
-    return holdsEdition(stored, edition) ? restoreStore(records, stored, null) : null;
+    if (!isRevision(stored.revision) || !isPlainObject(stored.library)) return null;
+    const known = await restoreStore(records, stored, await takeFetched(records, edition));
+    isWanted = await wantsEdition(records, known.library, edition);
+    return known;
   });
-  if (loaded) return loaded;
+  if (loaded && !isWanted) return loaded;
 
-  const pack = await loadEdition(edition, hasText);
+  const loading = loadEdition(edition, loaded !== null);
+  if (loaded && (await isLate(loading))) {
+    late = loading;
+    return loaded;
+  }
+  const pack = await loading;
   return runRecordsTransaction(async (records) => {
     const stored = await readRecords(records);
-    return pack && stored.revision === undefined
+    return stored.revision === undefined
       ? createStore(records, stored, pack, getLegacyState())
       : restoreStore(records, stored, pack);
   });
+}
+
+/** Also true when the connection breaks off; then the next start tries again. */
+function isLate(loading: Promise<TextPack>): Promise<boolean> {
+  const isHere = loading.then(
+    () => false,
+    () => true,
+  );
+  const end = new Promise<true>((resolve) => setTimeout(resolve, editionPatience, true));
+  return Promise.race([isHere, end]);
+}
+
+/** Keeps that edition, and the next start installs it. Fails when it doesn't come. */
+export async function keepLateEdition(): Promise<void> {
+  const pack = await late;
+  late = null;
+  if (!pack) return;
+  const fetched: FetchedEdition = { pack, rules: packRules };
+  await runRecordsTransaction((records) => records.put(fetched, 'bundled-next'));
 }
 
 /** The reader's entries as they lie on the disk, even if the app can't start with them. */
@@ -205,8 +239,6 @@ interface StoredRecords {
   library: unknown;
   /** Id of the built-in edition that an earlier start has offered. */
   seen: unknown;
-  /** Whether there is a copy of the built-in edition as last installed. */
-  hasBaseline: boolean;
 }
 
 /** The library may have been read before, and is taken from there unless a window has written since. */
@@ -214,43 +246,58 @@ async function readRecords(
   records: Records,
   early: Awaited<ReturnType<typeof takeEarlyLibrary>> = null,
 ): Promise<StoredRecords> {
-  const [identity, revision, state, seen, baselines] = await Promise.all([
+  const [identity, revision, state, seen] = await Promise.all([
     records.get('identity'),
     records.get('revision'),
     readState(records),
     records.get('bundled-seen'),
-    records.count('bundled-baseline'),
   ]);
   const isNewest =
     early !== null && early.identity.result === identity && early.revision.result === revision;
   const library = isNewest ? early.library.result : await records.get('library');
-  return { identity, revision, state, seen, hasBaseline: baselines > 0, library };
+  return { identity, revision, state, seen, library };
 }
 
 const isRevision = wholeNumber(1);
 
-function holdsEdition(stored: StoredRecords, edition: BuiltInEdition): boolean {
-  const current = isPlainObject(stored.library) ? stored.library.current : null;
-  return (
-    isRevision(stored.revision) &&
-    stored.seen === edition.id &&
-    stored.hasBaseline &&
-    isPlainObject(current) &&
-    current.id === edition.id &&
-    current.revision === edition.revision
-  );
+/** Whether `restoreStore` may do anything with the edition. */
+async function wantsEdition(
+  records: Records,
+  library: TextLibrary,
+  { id, revision }: BuiltInEdition,
+): Promise<boolean> {
+  const [seen, baselines, declined] = await Promise.all([
+    records.get('bundled-seen'),
+    records.count('bundled-baseline'),
+    records.get('bundled-declined'),
+  ]);
+  const isOutdated = knownRevision(library) < revision || baselines === 0;
+  return seen !== id || (library.current.id === id && isOutdated && declined !== revision);
 }
 
-/** Whoever has a text reads and writes on without the new one; then the next start asks for it again. */
-async function loadEdition(edition: BuiltInEdition, hasText: boolean): Promise<TextPack | null> {
-  let pack: TextPack;
-  try {
-    pack = await edition.load(hasText);
-  } catch (error) {
-    if (error instanceof CutOffError) return null;
+interface FetchedEdition {
+  pack: TextPack;
+  /** Those under which it was checked. */
+  rules: number;
+}
+
+/** The edition, if an earlier start has fetched it. */
+async function takeFetched(
+  records: Records,
+  { id, revision }: BuiltInEdition,
+): Promise<TextPack | null> {
+  const fetched = (await records.get('bundled-next')) as FetchedEdition | undefined;
+  if (!fetched) return null;
+  await records.delete('bundled-next');
+  const { pack, rules } = fetched;
+  return rules === packRules && pack.id === id && pack.revision === revision ? pack : null;
+}
+
+async function loadEdition(edition: BuiltInEdition, isOptional: boolean): Promise<TextPack> {
+  const pack = await edition.load(isOptional).catch((error) => {
     const fallback = 'Der mitgelieferte Bibeltext konnte nicht geladen werden. Bitte neu laden.';
     throw new Error(failureSentence(error, fallback), { cause: error });
-  }
+  });
   if (pack.id !== edition.id || pack.revision !== edition.revision) {
     throw new Error(
       'Der mitgelieferte Textstand passt nicht zur App-Version. Bitte das App-Update vollständig laden.',
@@ -310,9 +357,13 @@ async function restoreStore(
     writes.push(putLibrary(records, upgraded, revision), records.put(revision, 'revision'));
   if (edition) {
     if (stored.seen !== edition.id) writes.push(records.put(edition.id, 'bundled-seen'));
-    const installed = changed && upgraded.current === edition;
-    const unrecorded = !stored.hasBaseline && isSameText(upgraded.current, edition);
-    if (installed || unrecorded) writes.push(records.put(edition, 'bundled-baseline'));
+    // The reader may have installed it by hand.
+    const isInstalled = upgraded.current === edition || isSameText(upgraded.current, edition);
+    writes.push(
+      isInstalled
+        ? records.put(edition, 'bundled-baseline')
+        : records.put(edition.revision, 'bundled-declined'),
+    );
   }
   await Promise.all(writes);
   return { state, library: upgraded, identity, revision };
@@ -330,6 +381,7 @@ function putLibrary(
   return Promise.all([
     records.put({ current, previous, rules: packRules }, 'library'),
     records.put(revision, 'library-revision'),
+    records.delete('bundled-declined'),
   ]);
 }
 
