@@ -1,5 +1,6 @@
 import 'fake-indexeddb/auto';
-import { expect, test, vi } from 'vitest';
+import { IDBFactory } from 'fake-indexeddb';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { runRecordsTransaction } from '../../store/records-database.ts';
 import { type StudyPlace, serializeStudyPlaces } from './places-file.ts';
 import { readStudyPlaces, saveStudyPlaces } from './stored-places.ts';
@@ -15,6 +16,18 @@ const place: StudyPlace = {
   active: null,
   pinned: null,
 };
+const key = 'brevanto.web.studies.v1';
+const stored = new Map<string, string>();
+vi.stubGlobal('localStorage', {
+  getItem: (key: string) => stored.get(key) ?? null,
+  setItem: (key: string, text: string) => stored.set(key, text),
+});
+
+beforeEach(() => {
+  globalThis.indexedDB = new IDBFactory();
+  stored.clear();
+});
+
 const whole = serializeStudyPlaces([place]);
 const damaged = whole.slice(0, 90);
 
@@ -22,11 +35,7 @@ test.each([
   ['record', damaged, whole],
   ['copy', whole, damaged],
 ])('a damaged %s takes no place away, and places can be saved on', async (_, record, copy) => {
-  const store = new Map([['brevanto.web.studies.v1', copy]]);
-  vi.stubGlobal('localStorage', {
-    getItem: (key: string) => store.get(key) ?? null,
-    setItem: (key: string, text: string) => store.set(key, text),
-  });
+  stored.set(key, copy);
   await runRecordsTransaction((records) => records.put(record, 'study-places'));
   const places = await readStudyPlaces();
   expect(places).toEqual([place]);
@@ -34,4 +43,21 @@ test.each([
   const more = [{ ...place, id: 'b' }, place];
   await saveStudyPlaces(more, places);
   expect(await readStudyPlaces()).toEqual(more);
+});
+
+test('a copy from before a crash brings nothing back, and one of an earlier version of the app counts', async () => {
+  const both = [place, { ...place, id: 'b' }];
+  await saveStudyPlaces(both, []);
+  const renamed = [{ ...place, name: 'Leben' }];
+  await saveStudyPlaces(renamed, both);
+  stored.set(key, serializeStudyPlaces(both));
+  expect(await readStudyPlaces()).toEqual(renamed);
+
+  const there = { ...place, id: 'c' };
+  stored.set(key, serializeStudyPlaces([there]));
+  const joined = await readStudyPlaces();
+  expect(joined).toEqual([there, ...renamed]);
+  await saveStudyPlaces(renamed, joined);
+  stored.set(key, serializeStudyPlaces([there]));
+  expect(await readStudyPlaces()).toEqual(renamed);
 });

@@ -1,4 +1,5 @@
-import { runRecordsTransaction } from '../../store/records-database.ts';
+import { digestHex } from '../../core/digest.ts';
+import { type Records, runRecordsTransaction } from '../../store/records-database.ts';
 import {
   joinStudyPlaces,
   maximumPlaces,
@@ -8,15 +9,14 @@ import {
 } from './places-file.ts';
 
 const recordName = 'study-places';
+const seenName = 'study-copies';
 const key = 'brevanto.web.studies.v1';
 
 /** Fails when what is stored can't be read. */
 export async function readStudyPlaces(): Promise<StudyPlace[]> {
   // Where the database can't be opened, the copy can still be shown.
-  const record = await runRecordsTransaction((records) => records.get(recordName)).catch(
-    () => null,
-  );
-  return storedPlaces(record) ?? [];
+  const stored = await runRecordsTransaction(readRecords).catch(() => ({ record: null, seen: [] }));
+  return storedPlaces(stored) ?? [];
 }
 
 /**
@@ -31,14 +31,19 @@ export async function saveStudyPlaces(
   // Nothing is written that couldn't be read again.
   parseStored(file);
   await runRecordsTransaction(async (records) => {
-    const stored = storedPlaces(await records.get(recordName));
+    const found = await readRecords(records);
+    const stored = storedPlaces(found);
     // Another window may have saved a place meanwhile, and nobody's place must get lost.
     if (stored !== null && JSON.stringify(stored) !== JSON.stringify(known)) {
       throw new Error(
         'Die gespeicherten Plätze wurden in einem anderen Tab geändert. Bitte die Seite neu laden, bevor du erneut speicherst.',
       );
     }
-    await records.put(file, recordName);
+    const seen = [...found.seen, digestHex(localStorage.getItem(key) ?? ''), digestHex(file)];
+    await Promise.all([
+      records.put(file, recordName),
+      records.put(seen.slice(-maximumSeen), seenName),
+    ]);
   });
   try {
     localStorage.setItem(key, file);
@@ -48,13 +53,28 @@ export async function saveStudyPlaces(
   }
 }
 
+interface StoredRecords {
+  record: unknown;
+  /** Digests of the copies whose places the record has taken in. */
+  seen: string[];
+}
+
+/** More than anybody saves before the browser writes its key-value store. */
+const maximumSeen = 100;
+
+async function readRecords(records: Records): Promise<StoredRecords> {
+  const [record, seen] = await Promise.all([records.get(recordName), records.get(seenName)]);
+  return { record, seen: Array.isArray(seen) ? seen : [] };
+}
+
 /**
  * Earlier versions of the app know only the copy, and one may still be open in another tab: what it has
- * saved there counts, too. A browser that has cleared its database may have the copy left. Fails when there
- * are only damaged ones.
+ * saved there counts, too. A copy that the record has taken in doesn't: after a crash it may be an old one.
+ * A browser that has cleared its database may have the copy left. Fails when there are only damaged ones.
  */
-function storedPlaces(record: unknown): StudyPlace[] | null {
-  const files = [localStorage.getItem(key), record].filter((file) => typeof file === 'string');
+function storedPlaces({ record, seen }: StoredRecords): StudyPlace[] | null {
+  const copy = localStorage.getItem(key);
+  const files = [record, copy].filter((file) => typeof file === 'string');
   let fault: unknown = null;
   const whole = files.flatMap((file) => {
     try {
@@ -64,7 +84,8 @@ function storedPlaces(record: unknown): StudyPlace[] | null {
       return [];
     }
   });
-  if (whole.length > 0) return whole.reduce(joinStudyPlaces);
+  const counted = seen.includes(digestHex(copy ?? '')) ? whole.slice(0, 1) : whole;
+  if (counted.length > 0) return counted.reduceRight(joinStudyPlaces);
   if (fault) throw fault;
   return null;
 }
