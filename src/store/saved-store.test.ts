@@ -256,6 +256,15 @@ describe('commit', () => {
     expect(await placeStored()).toBe('demo-jhn-2');
     expect((await start()).state).toMatchObject({ theme: 'night' });
     expect(noteAt((await start()).state, 'nt-demo', 'neu')).toEqual(another);
+
+    snapshot = await commitReaderStore(await start(), turnTo('demo-jhn-1'));
+    const library = { current: testPack({ title: 'Neu' }), previous: null };
+    const { revision } = await commitReaderStore(snapshot, () => ({ library }));
+    expect(await placeStored()).toBe('demo-jhn-1');
+    // Earlier versions of the app know only one record for both.
+    const state = withPosition(snapshot.state, edition.id, { chapterId: 'demo-jhn-2' });
+    await store({ state, revision: revision + 1 });
+    expect(await placeStored()).toBe('demo-jhn-2');
   });
 
   test('two windows keep what each of them has written, and their places', async () => {

@@ -113,7 +113,7 @@ export function commitReaderStore(
 ): Promise<StoreSnapshot> {
   return runRecordsTransaction(async (records) => {
     const newest = await catchUp(records, known);
-    const { state, library } = change(newest);
+    const { state = newest.state, library } = change(newest);
     if (library && newest.library !== known.library) {
       throw new ChangedElsewhereError(
         'Der Bibeltext wurde gerade in einem anderen Fenster gewechselt. Sieh ihn dir an, bevor du ihn noch einmal wechselst.',
@@ -121,16 +121,11 @@ export function commitReaderStore(
     }
     const revision = newest.revision + 1;
     await Promise.all([
-      state && putState(records, state, newest.state, revision),
+      putState(records, state, newest.state, revision),
       library && putLibrary(records, copyLibrary(library), revision),
       records.put(revision, 'revision'),
     ]);
-    return {
-      ...newest,
-      revision,
-      state: state ?? newest.state,
-      library: library ?? newest.library,
-    };
+    return { ...newest, revision, state, library: library ?? newest.library };
   });
 }
 
@@ -209,7 +204,7 @@ export function replaceStored(
     if (!state && !library) return { ...snapshot, ...(version as StoreVersion), state: stored };
     const next = { identity: newIdentity(), revision: snapshot.revision + 1 };
     await Promise.all([
-      state && putState(records, state, stored, next.revision),
+      putState(records, state ?? stored, stored, next.revision),
       library && putLibrary(records, library, next.revision),
       records.put(next.identity, 'identity'),
       records.put(next.revision, 'revision'),
@@ -353,8 +348,13 @@ async function restoreStore(
   const writes: Promise<unknown>[] = [];
   const identity = typeof stored.identity === 'string' ? stored.identity : newIdentity();
   if (identity !== stored.identity) writes.push(records.put(identity, 'identity'));
-  if (changed)
-    writes.push(putLibrary(records, upgraded, revision), records.put(revision, 'revision'));
+  if (changed) {
+    writes.push(
+      putState(records, state, state, revision),
+      putLibrary(records, upgraded, revision),
+      records.put(revision, 'revision'),
+    );
+  }
   if (edition) {
     if (stored.seen !== edition.id) writes.push(records.put(edition.id, 'bundled-seen'));
     // The reader may have installed it by hand.

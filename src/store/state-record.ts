@@ -4,19 +4,24 @@ import type { Records } from './records-database.ts';
 
 /**
  * The record `state` holds all that a reader has written, and each turned page changes it. Where that is
- * much, a page that was only read goes into the small record `places`, which counts for the places then.
+ * much, a page that was only read goes into the small record `places`, which counts for the places then:
+ * until the next commit, which takes it along. Earlier versions of the app don't, as they know only `state`.
  */
 const manyNotes = 300;
 
 /** What is stored, unchecked, at the places read last. */
 export async function readState(records: Records): Promise<unknown> {
-  const [state, places] = await Promise.all([records.get('state'), records.get('places')]);
-  return isPlainObject(state) && isPlainObject(places) ? { ...state, ...places } : state;
+  const [state, places, revision] = await Promise.all(
+    ['state', 'places', 'revision'].map((name) => records.get(name)),
+  );
+  if (!isPlainObject(state) || !isPlainObject(places)) return state;
+  const { revision: writtenAt = revision, ...positions } = places;
+  return writtenAt === revision ? { ...state, ...positions } : state;
 }
 
 /**
- * Data that the next start couldn't read are refused. `stored` is what `readState` would give, `revision`
- * the commit that writes.
+ * For each commit, by its revision. Data that the next start couldn't read are refused. `stored` is what
+ * `readState` would give.
  */
 export async function putState(
   records: Records,
@@ -30,7 +35,7 @@ export async function putState(
       notes: {},
       bookmarks: {},
     });
-    await records.put({ positions, documentPositions }, 'places');
+    await records.put({ positions, documentPositions, revision }, 'places');
   } else {
     await Promise.all([
       records.put(validatePersonalData(state), 'state'),
