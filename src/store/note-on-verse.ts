@@ -2,7 +2,7 @@ import type { Verse } from '../core/text-pack.ts';
 import { splitLiteralMarkers } from '../display/literal-hints.ts';
 import { readVerse } from '../display/verse-reading.ts';
 import { tokenizeWords, type WordToken } from '../ui/text/words.ts';
-import type { PersonalNote, WordNote } from './personal-data.ts';
+import type { PersonalNote, WordNote, WordRange } from './personal-data.ts';
 
 /** Parts the verse from words that only an earlier wording had. */
 const gap = ' […] ';
@@ -21,10 +21,10 @@ export function noteOnVerse(stored: PersonalNote, verse: Verse | undefined): Per
   let quote = readVerse(verse).text;
   if (!note.wordNotes) return { ...note, quote };
 
-  const counterparts = findCounterparts(wordsIn(note.quote), wordsIn(quote));
+  const findWord = wordFinder(note.quote, quote);
   const wordNotes = note.wordNotes.map((word) => {
-    const now = counterparts.get(word.start);
-    if (now?.earlierEnd === word.end) return { ...word, start: now.start, end: now.end };
+    const now = findWord(word);
+    if (now) return { ...word, ...now };
     quote += gap;
     const start = quote.length;
     quote += note.quote.slice(word.start, word.end);
@@ -44,6 +44,15 @@ export function earlierWords(note: PersonalNote, verse: Verse | undefined): Word
   if (!verse || !isOnVerse(note, verse)) return [];
   const { length } = readVerse(verse).text;
   return note.wordNotes?.filter(({ start }) => start >= length) ?? [];
+}
+
+/** Finds where a word of the earlier text stands in the later one; null when it is gone. */
+export function wordFinder(earlier: string, later: string) {
+  const counterparts = findCounterparts(wordsIn(earlier), wordsIn(later));
+  return (word: WordRange): WordRange | null => {
+    const now = counterparts.get(word.start);
+    return now?.earlierEnd === word.end ? { start: now.start, end: now.end } : null;
+  };
 }
 
 function wordsIn(text: string): WordToken[] {

@@ -28,6 +28,14 @@ test('words written for a marking that the newer text has no more join those of 
   expect(onStoredNote(draft, other)).toMatchObject({ text: 'Vers\n\nZum Wort', wordRange: null });
 });
 
+test('words written for a marking go along with it into a newer text', () => {
+  const marked = { ...word, end: 11 };
+  const draft = { ...draftOf(testNote({ wordNotes: [marked] }), marked), text: 'Wort für Wort' };
+  const now = { start: 6, end: 17 };
+  const other = testNote({ quote: 'Neuer Platzhalter.', wordNotes: [{ ...marked, ...now }] });
+  expect(onStoredNote(draft, other)).toMatchObject({ text: 'Wort für Wort', wordRange: now });
+});
+
 test('a note that was opened while another one was being saved stays open', () => {
   const saved = draftOf(testNote({ text: 'alt' }), null);
   const opened = { ...draftOf(testNote({ verseId: 'anderer' }), null), text: 'neu' };

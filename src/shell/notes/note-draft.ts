@@ -1,3 +1,4 @@
+import { wordFinder } from '../../store/note-on-verse.ts';
 import {
   maxNoteLength,
   type PersonalNote,
@@ -31,8 +32,9 @@ export function onStoredNote(draft: NoteDraft, stored: PersonalNote): NoteDraft 
   const { quote } = draft.note;
   // Marked words belong to the text they were marked in.
   const note = stored.wordNotes?.length ? stored : { ...stored, quote };
-  const wordRange = note.quote === quote ? draft.wordRange : null;
-  const before = wordRange === draft.wordRange ? draftOf(draft.note, wordRange) : null;
+  const word = draft.wordRange;
+  const wordRange = word && note.quote !== quote ? wordFinder(quote, note.quote)(word) : word;
+  const before = word && !wordRange ? null : draftOf(draft.note, word);
   const now = draftOf(note, wordRange);
   return {
     ...now,
