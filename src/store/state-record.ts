@@ -19,6 +19,15 @@ export async function readState(records: Records): Promise<unknown> {
   return writtenAt === revision ? { ...state, ...positions } : state;
 }
 
+/** The commit that wrote `state`; null after one by an earlier version of the app, which doesn't say. */
+export async function readStateRevision(records: Records): Promise<number | null> {
+  const [revision, written, places] = await Promise.all(
+    ['revision', 'state-revision', 'places'].map((name) => records.get(name)),
+  );
+  const isKnown = written === revision || (isPlainObject(places) && places.revision === revision);
+  return isKnown && typeof written === 'number' ? written : null;
+}
+
 /**
  * For each commit, by its revision. Data that the next start couldn't read are refused. `stored` is what
  * `readState` would give.

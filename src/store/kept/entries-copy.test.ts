@@ -3,6 +3,7 @@ import { IDBFactory } from 'fake-indexeddb';
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { PersonalData } from '../personal-data.ts';
 import { withPosition } from '../personal-entries.ts';
+import { runRecordsTransaction } from '../records-database.ts';
 import { commitReaderStore, loadReaderStore, type StoreSnapshot } from '../saved-store.ts';
 import { dataWithNotes, testNote, testPack } from '../test-data.ts';
 import { checkEntriesCopies, restoreFromCopies, secureCopies } from './entries-copy.ts';
@@ -90,14 +91,16 @@ test('a copy of a later version of the app stays as it is, and so do those behin
 });
 
 test.each([
-  ['is behind', 1, true],
-  ['has all notes, though not the page read since', 2, false],
-])('after a start a copy that %s is written anew: %s', async (_, copied, isWritten) => {
+  ['is behind', 1, true, 0],
+  ['has all notes, though not the page read since', 2, false, 0],
+  ['may lack what an earlier version of the app wrote', 2, true, 1],
+])('after a start a copy that %s is written anew: %s', async (_, copied, isWritten, unknown) => {
   const many = notes(...Array.from({ length: 300 }, (_, index) => `verse-${index}`));
   const noted = await commitReaderStore(await start(), () => ({ state: many }));
   await commitReaderStore(noted, ({ state }) => ({
     state: withPosition(state, edition.id, { chapterId: 'read' }),
   }));
+  await runRecordsTransaction((records) => records.put(3 + unknown, 'revision'));
   const stored = await start();
   const setItem = vi.fn();
   const text = `${JSON.stringify({ ...stored, revision: copied })}\n`;

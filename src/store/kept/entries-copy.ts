@@ -7,6 +7,7 @@ import {
   type StoreSnapshot,
   type StoreVersion,
 } from '../saved-store.ts';
+import { readStateRevision } from '../state-record.ts';
 import { type KeptValue, type KeptVersion, readFirst } from './kept-file.ts';
 import { canKeepValues, keepValue, readKeptValues } from './kept-values.ts';
 import { keepReserve } from './reserve.ts';
@@ -124,7 +125,9 @@ export async function keepEntriesCopies(snapshot: StoreSnapshot): Promise<void> 
 export async function checkEntriesCopies(snapshot: StoreSnapshot): Promise<void> {
   if (copied) return;
   const { identity, state } = snapshot;
-  const revision = await findStateRevision();
+  // No copy is late enough for a commit that isn't known.
+  const known = await runRecordsTransaction(readStateRevision).catch(() => null);
+  const revision = known ?? Number.POSITIVE_INFINITY;
   const stored = mayWrite.store ? findStoredCopy() : null;
   const [file] = mayWrite.file ? await readKeptValues(fileName) : [stored];
   const haveAll = [stored, file].every(
@@ -133,12 +136,6 @@ export async function checkEntriesCopies(snapshot: StoreSnapshot): Promise<void>
   if (!haveAll) return keepEntriesCopies(snapshot);
   copied = { state, revision };
   if (mayWrite.file) await keepReserve();
-}
-
-/** The commit that wrote the notes last; NaN where that isn't known. */
-async function findStateRevision(): Promise<number> {
-  const read = runRecordsTransaction((records) => records.get('state-revision'));
-  return Number(await read.catch(() => undefined));
 }
 
 /**
