@@ -20,6 +20,8 @@ export interface VerseSearchState {
   words?: string[];
   /** Hits whose whole section is one hit. */
   stories?: string[];
+  /** The words whose topics were searched, too. */
+  topicWords?: string;
   pending: boolean;
   error: string | null;
   /** Who answered; "direct" for passages, which need no search. */
@@ -89,6 +91,7 @@ function stateOfAnswer(request: SearchRequest, answer: Answer | null): VerseSear
     completionPreview: outcome?.completionPreview ?? false,
     words: outcome?.words,
     stories: outcome?.stories,
+    topicWords: outcome?.topicWords,
     pending: !isCurrent,
     error: isCurrent && !outcome ? 'Suche fehlgeschlagen. Bitte erneut versuchen.' : null,
     engine: outcome?.engine ?? 'pending',

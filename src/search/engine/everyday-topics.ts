@@ -2,7 +2,7 @@ import { everydayTopics } from '../../../edition/everyday-topics.ts';
 import { onceNeeded } from '../../core/remember.ts';
 import { normalizeSearchWord } from '../words/folds.ts';
 import { isSmallWord } from '../words/function-words.ts';
-import { isNearSpelling } from '../words/similarity.ts';
+import { isNearSpelling, isPartOfCompound } from '../words/similarity.ts';
 import { wordStem } from '../words/stems.ts';
 import type { SearchTopic } from './topic-table.ts';
 
@@ -38,10 +38,14 @@ export function findEverydayTopics(words: readonly string[]): EverydayMatch[] {
   return [...matches.values()];
 }
 
-/** The word of some term that a misspelt one may mean; the word itself where there is none. */
+/** The word of some term that a misspelt one may mean, or a compound; else the word itself. */
 export function everydaySpelling(word: string): string {
   if (placesOf(word).length > 0) return word;
-  return placesOfWords().written.find((known) => isNearSpelling(word, known)) ?? word;
+  const { written } = placesOfWords();
+  const meant = [isNearSpelling, isPartOfCompound].map((isAlike) =>
+    written.find((known) => isAlike(word, known)),
+  );
+  return meant.find(Boolean) ?? word;
 }
 
 function placesOf(word: string): Place[] {
@@ -100,7 +104,7 @@ const placesOfWords = onceNeeded(() => {
         for (const form of forms.split('/')) {
           const isStart = form.endsWith('*');
           const word = normalizeSearchWord(form.replace('*', ''));
-          if (!isStart) written.add(word);
+          written.add(word);
           const [places, key] = isStart ? [starts, word] : [exact, placeKey(word)];
           places.set(key, [...(places.get(key) ?? []), { term, slot }]);
         }

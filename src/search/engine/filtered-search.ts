@@ -8,9 +8,9 @@ import {
   type ParsedSearchQuery,
   parseSearchQuery,
 } from './query-language.ts';
-import { asksFor, readQuestion, subjectOf } from './questions.ts';
+import { asksFor, readQuestion, subjectOf, tellsOfOneself } from './questions.ts';
 import { rankDocs } from './ranking.ts';
-import { spelledAsKnown, topicShare } from './topic-share.ts';
+import { isTopicOfItsOwn, spelledAsKnown, topicShare } from './topic-share.ts';
 import { rankVersesByTopics } from './topics.ts';
 
 const rememberedQueries = 80;
@@ -59,7 +59,7 @@ function searchIntelligently(
   query: string,
   filters: WebSearchFilters,
 ): SearchIdsResult {
-  const { subject, isAbout } = readQuestion(query);
+  const { text, subject, isAbout } = readQuestion(query);
   const parsed = parseSearchQuery(subject, filters);
   const isAllowed = docFilter(index, parsed, filters);
   const { docs, words, stories, ...fit } = rankDocs(index, parsed.groups, filters, isAllowed);
@@ -70,18 +70,24 @@ function searchIntelligently(
     const others = rankDocs(index, parsed.groups, plain, isAllowed).docs;
     docs.push(...others.filter((doc) => !known.has(doc)));
   }
-  const typed = normalizedQueryWords(parseSearchQuery(query, filters)).split(' ');
-  const asked = typed.map((word) => spelledAsKnown(index, word)).join(' ');
+  const wordsOf = (text: string) =>
+    normalizedQueryWords(parseSearchQuery(text, filters)).split(' ');
+  const spelled = (words: string[]) => words.map((word) => spelledAsKnown(index, word)).join(' ');
+  const [typed, about] = [wordsOf(text), wordsOf(subject)];
+  // "Bibelverse über Mut" is about "Mut"; "Spruch zur Taufe" has a topic as a whole.
+  const asked = spelled(isAbout && !isTopicOfItsOwn(spelled(typed)) ? about : typed);
   const share = topicShare(index, asked, filters.priority, {
     ...fit,
     isAbout,
-    isFact: subject === query && asksFor(typed),
-    subject: subjectOf(normalizedQueryWords(parsed).split(' ')),
+    isPersonal: tellsOfOneself(typed),
+    isFact: subject === text && asksFor(typed),
+    subject: subjectOf(about),
   });
   return {
     ids: idsOf(index, fuse(docs, topicPositions(index, asked, isAllowed), share)),
     words,
     stories: idsOf(index, stories),
+    topicWords: asked,
   };
 }
 

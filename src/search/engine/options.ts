@@ -71,4 +71,6 @@ export interface SearchIdsResult {
   words?: string[];
   /** Hits whose whole section is one hit: its verses have the words only together. */
   stories?: string[];
+  /** The words whose topics were searched, too. */
+  topicWords?: string;
 }

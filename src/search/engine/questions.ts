@@ -17,11 +17,18 @@ export function asksFor([first = '']: readonly string[]): boolean {
   return asking.test(first);
 }
 
+const own = /^(?:bin|habe?|ich|mein(?:e[mnrs]?)?|mich|mir|uns(?:e?re?[mnrs]?)?|wir)$/;
+
+/** Whether words begin as somebody does who tells of himself and his own. */
+export function tellsOfOneself([first = '']: readonly string[]): boolean {
+  return own.test(first);
+}
+
 /** Words with which one asks, in their compared form: "Bibelverse über …", "Was tun, wenn …". */
 const framing = new Set(
   `tun mach mache machen macht gemacht getan umgang richtig richtiger richtige tu gehe geht gehen umgehen sagt sagen passiert passieren geschieht bedeutet
   heisst bibelvers bibelverse bibelstelle bibelstellen vers verse spruch spruche stelle stellen thema
-  hilfe suche brauche gibt gab gott gottes jesus christ christen christlich leben heute mensch`.split(
+  hilfe suche brauche denke fuhle gibt gab gott gottes jesus christ christen christlich leben heute mensch`.split(
     /\s+/,
   ),
 );
@@ -47,19 +54,26 @@ const wordingFrame =
   /^wo steht(?: geschrieben| in der bibel| im neuen testament| eigentlich)*,? (?:dass?|daß) |^was (?:bedeutet|heißt|heisst)(?: eigentlich| das wort| der name)* /i;
 
 /** Where it is asked for says nothing about it. */
-const inBible = /(?<=\p{L}{3}) (?:in der bibel|im neuen testament)\??$/iu;
+const inBible = /(?<=\p{L}{3}) (?:in der bibel|im neuen testament|im nt)\??$/iu;
 
-/** Takes from a question what it only asks with: "Was sagt die Bibel über Geld?" is about "Geld". */
-export function readQuestion(query: string): { subject: string; isAbout: boolean } {
+interface Question {
+  /** What is typed, without where it is asked for. */
+  text: string;
+  /** The same without what it only asks with: "Was sagt die Bibel über Geld?" is about "Geld". */
+  subject: string;
+  isAbout: boolean;
+}
+
+export function readQuestion(query: string): Question {
   const text = query.trim().replace(inBible, '');
   for (const frame of [aboutFrame, wordingFrame]) {
     const subject = text.replace(frame, '');
     if (subject !== text && /\p{L}{3}/u.test(subject)) {
-      return { subject, isAbout: frame === aboutFrame };
+      return { text, subject, isAbout: frame === aboutFrame };
     }
   }
   // The first verse that has a name tells who it is.
   const [, name] = /^wer (?:ist|war) (\p{L}{3,})\??$/iu.exec(text) ?? [];
   const isName = name !== undefined && !isSmallWord(normalizeSearchWord(name));
-  return { subject: isName ? name : query, isAbout: false };
+  return { text, subject: isName ? name : text, isAbout: false };
 }

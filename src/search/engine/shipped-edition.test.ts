@@ -93,6 +93,11 @@ it('finds the familiar wording of a verse in the study search, too', () => {
 it.each([
   ['Suizid', '2co 1,8'],
   ['mein Sohn nimmt Drogen', '1co 6,12'],
+  ['Herzoperation', 'jas 5,14'],
+  ['Bibelverse über Mut', 'jhn 16,33'],
+  ['Sklaverei im Neuen Testament', 'phm 1,16'],
+  ['ich habe Angst', 'php 4,6'],
+  ['mein Nachbar hat Angst vor Einbrechern', 'php 4,6'],
 ])('"%s" finds what helps before verses that only have a word of it', (query, verse) => {
   expect(find(query)[0]).toBe(verse);
 });

@@ -13,6 +13,8 @@ interface Fit extends Pick<RankedDocs, 'isQuotation' | 'isLiteral' | 'isMeant' |
   subject: readonly string[];
   /** It asks what is said about that. */
   isAbout: boolean;
+  /** Somebody tells of himself. */
+  isPersonal: boolean;
   /** It asks for a fact, not where some words stand. */
   isFact: boolean;
 }
@@ -26,6 +28,9 @@ const subjectShare = 0.49;
 /** Where no verse has more of the telling words, nobody quotes one. */
 const leastCoverage = 0.6;
 
+/** More words than that, said of oneself, may be a quotation. */
+const fewWords = 4;
+
 /**
  * Of a long quotation, a topic explains little, and of a verse's very words nothing; who asks for a
  * passage by its name, means it. And what no verse says, such as "Wie gehe ich mit Angst um", is a
@@ -35,25 +40,35 @@ export function topicShare(
   index: FilteredSearchIndex,
   query: string,
   priority: WebSearchFilters['priority'],
-  { isQuotation, isLiteral, isMeant, coverage, subject, isAbout, isFact }: Fit,
+  { isQuotation, isLiteral, isMeant, coverage, subject, isAbout, isPersonal, isFact }: Fit,
 ): number {
-  if (priority === 'balanced' && isLiteral && !isAbout) return 0;
   const topics = scoreTopics(query);
+  const explained = explainedBy(topics, subject);
+  // "Ich habe Angst" quotes nobody, although Moses says just that.
+  const isOwn = isPersonal && explained === 1 && query.split(' ').length <= fewWords;
+  const isSubject = isAbout || isOwn;
+  if (priority === 'balanced' && isLiteral && !isSubject) return 0;
   const best = topics[0]?.score ?? 0;
   if (best >= nameScore) return topicShares.meaning;
-  if (priority === 'balanced' && isMeant && !isAbout && !isFact && best < phraseScore) return 0;
-  const explained = explainedBy(topics, subject);
+  if (priority === 'balanced' && isMeant && !isSubject && !isFact && best < phraseScore) return 0;
   // Of "Geldsorgen" verses have at best the parts: none was meant.
   const isStrange = topics.some(({ words }) => words.some((word) => !isKnown(index, word)));
   const isAsked =
     coverage < leastCoverage ||
+    (isPersonal && !isQuotation && coverage < 1) ||
     (isFact && explained >= leastCoverage && topics.some(({ score }) => score >= phraseScore)) ||
     isStrange ||
-    (explained === 1 && (isAbout || !isQuotation || coverage < 1));
-  const isQuestion = isAsked && priority !== 'words' && (isStrange || explained >= 1 / 2);
+    (explained === 1 && (isSubject || !isQuotation || coverage < 1));
+  const isQuestion =
+    isAsked && priority !== 'words' && (isStrange || explained >= (isPersonal ? 1 / 3 : 1 / 2));
   if (isQuestion) return topicShares.meaning;
-  const isSubject = priority === 'balanced' && explained === 1 && !query.includes(' ') && best >= 1;
-  return isSubject ? subjectShare : topicShares[priority] * explained;
+  const isWord = priority === 'balanced' && explained === 1 && !query.includes(' ') && best >= 1;
+  return isWord ? subjectShare : topicShares[priority] * explained;
+}
+
+/** Whether some topic has several of the words together, or explains them all. */
+export function isTopicOfItsOwn(query: string): boolean {
+  return scoreTopics(query).some(({ score }) => score >= phraseScore);
 }
 
 /** A word that no verse has may be a misspelt everyday one. */

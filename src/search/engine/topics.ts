@@ -1,7 +1,7 @@
 import { onceNeeded, rememberFor } from '../../core/remember.ts';
 import type { Verse } from '../../core/text-pack.ts';
 import { foldToWordString, normalizeSearchWord } from '../words/folds.ts';
-import { isNearSpelling } from '../words/similarity.ts';
+import { isNearSpelling, isPartOfCompound } from '../words/similarity.ts';
 import { everydayTable, findEverydayTopics } from './everyday-topics.ts';
 import { searchLengthLimit } from './options.ts';
 import { subjectOf } from './questions.ts';
@@ -80,19 +80,6 @@ type SameWord = (word: string, wanted: string) => boolean;
 /** Short words are too easily another one: "Leider" is no "Leiden". */
 const isMisspelt: SameWord = (word, wanted) =>
   word.length >= 7 && wanted.length >= 7 && isNearSpelling(word, wanted);
-
-/**
- * "Prüfungsangst" is a kind of "Angst", "Glaubensfrage" one of "Glauben"; "ausgesucht" has no
- * "Sucht" in it, and "Schweinen" no "weinen".
- */
-const isPartOfCompound: SameWord = (word, wanted) =>
-  wanted.length >= 4 &&
-  word.length >= wanted.length + 3 &&
-  (word.startsWith(wanted) ||
-    (word.endsWith(wanted) && !noFirstWord.test(word.slice(0, -wanted.length))));
-
-const noFirstWord =
-  /^(?:ab|an|auf|aus|bei|durch|ein|heim|her|hin|mit|nach|unter|vor|zer|zu)?(?:ge|ver|be)?$|^[^aeiou]+$/;
 
 /** By place, such as `php:4:6`. */
 function topicVerseScores(query: string): Map<string, TopicVerseScore> {

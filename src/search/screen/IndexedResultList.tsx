@@ -5,7 +5,6 @@ import { isLxxQuery, parseLxxAddress } from '../../lxx/address.ts';
 import { sectionHeadingOf } from '../engine/filtered-index.ts';
 import type { WebSearchFilters } from '../engine/options.ts';
 import { isReferenceQuery } from '../engine/place-search.ts';
-import { isIntelligent, normalizedQueryWords, parseSearchQuery } from '../engine/query-language.ts';
 import { foldStories } from '../engine/story-hits.ts';
 import { otherWordingsIn } from '../engine/texts-beside.ts';
 import { topicHint } from '../engine/topics.ts';
@@ -44,7 +43,7 @@ export function IndexedResultList(props: IndexedResultListProps) {
     props;
   const options = useMemo(() => ({ webFilters: filters, asWords }), [filters, asWords]);
   const search = useVerseSearch(pack, query, options, props.isLoading);
-  const { found, pending, completionPreview, words } = search;
+  const { found, pending, completionPreview, words, topicWords } = search;
   const isReference = isReferenceQuery(query, { asWords });
   const { hits, stories } = useMemo(
     () => foldStories(pack, found, search.stories),
@@ -112,7 +111,7 @@ export function IndexedResultList(props: IndexedResultListProps) {
           passageLinks
           more={<MoreHits limit={limit} count={hits.length} onMore={() => showHits(limit + 1)} />}
           query={isReference ? '' : query}
-          hintOf={isReference ? undefined : topicHints(query, filters)}
+          hintOf={topicWords ? (verse) => topicHint(topicWords, verse) : undefined}
           besideOf={search.words && otherWordingsIn(pack)}
           headingOf={(verse) =>
             filters.headings &&
@@ -147,17 +146,6 @@ function ResultStatus({ search, isLoading, isPassage, count }: ResultStatusProps
       {search.error && <p role="alert">{search.error}</p>}
     </>
   );
-}
-
-/** Says why a verse stands here that holds none of the words; the wording alone needs no reason. */
-function topicHints(
-  query: string,
-  filters: WebSearchFilters,
-): ((verse: Verse) => string | null) | undefined {
-  const parsed = parseSearchQuery(query, filters);
-  if (!isIntelligent(parsed, filters)) return undefined;
-  const words = normalizedQueryWords(parsed);
-  return (verse) => topicHint(words, verse);
 }
 
 interface FoundHeadingProps {

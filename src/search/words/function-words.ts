@@ -26,7 +26,7 @@ const furtherWords = `
   allzumal allesamt vermag vermögen vermochte andere anderen anderer anderes anderem jeglicher
   jegliche jeglichen jeglichem jegliches wann warum weshalb wieso wieviel wiederum abermals dieweil
   sintemal alsdann sagt sagte steht bibel dies
-  gewesen sein seien habe gehabt hätte hätten geworden wollte wollten könnte könnten möchte möchten
+  gewesen sein seien hab habe gehabt hätte hätten geworden wollte wollten könnte könnten möchte möchten
   müsste durfte dürfte weder sowohl zwar jedoch dennoch deshalb deswegen nämlich obwohl während
   indem sobald bevor ans ins beim aufs ihres womit wodurch woher wohin wofür woran worauf
   gegenseitig egal wirklich eigentlich einfach überhaupt unbedingt sowieso trotzdem sonst genauso

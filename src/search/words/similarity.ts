@@ -28,3 +28,18 @@ function sameEnd(a: string, fromA: number, b: string, fromB: number): boolean {
 function swapped(a: string, b: string, at: number): boolean {
   return a.charCodeAt(at) === b.charCodeAt(at + 1) && a.charCodeAt(at + 1) === b.charCodeAt(at);
 }
+
+/**
+ * "Prüfungsangst" is a kind of "Angst", "Glaubensfrage" one of "Glauben"; "ausgesucht" has no
+ * "Sucht" in it, and "Schweinen" no "weinen".
+ */
+export function isPartOfCompound(word: string, wanted: string): boolean {
+  if (wanted.length < 4 || word.length < wanted.length + 3) return false;
+  return (
+    word.startsWith(wanted) ||
+    (word.endsWith(wanted) && !noFirstWord.test(word.slice(0, -wanted.length)))
+  );
+}
+
+const noFirstWord =
+  /^(?:ab|an|auf|aus|bei|durch|ein|heim|her|hin|mit|nach|unter|vor|zer|zu)?(?:ge|ver|be)?$|^[^aeiou]+$/;
