@@ -7,24 +7,40 @@
  * query.
  */
 export const everydayTopics = `
-  Krankheit: krank*, krebs, chemo*, diagnose*, operation*, krankenhaus, spital, demenz*,
-    alzheimer, corona*, grippe, ansteckung
+  Krankheit: krank*, krebs, chemo*, diagnose*, krankenhaus, spital, demenz*, alzheimer, corona*,
+    grippe, ansteckung, tumor*, chronisch*, schlaganfall, herzinfarkt
     = jas 5,14; jas 5,15; 2co 12,9; mat 8,17; 3jn 1,2
+  Vor einer Operation: operation*, operiert, op, narkose*, vollnarkose, eingriff, untersuchung*,
+    arzttermin, befund*, zahnarzt*, krankenhaus morgen/angst
+    = jhn 14,27; 1pe 5,7; php 4,6; rom 8,38; rom 14,8; mat 28,20
+  Unheilbar krank: unheilbar*, todkrank, sterbenskrank, metastasen, ich muss/werde sterben, bald
+    sterben, nur noch wochen/monate
+    = rom 8,38; jhn 14,2; rom 14,8; 2co 4,16; jhn 11,25; rev 21,4
   Sterben und was danach kommt: hoffnung tod/sterben, nach tod/sterben, leben nach tod, jenseits,
     sterbebett, todesangst, angst tod/sterben, wo tote/toten/verstorbene/verstorbenen
-    = jhn 11,25; heb 9,27; 2co 5,8; php 1,23; luk 23,43; 1th 4,14
+    = jhn 11,25; 2co 5,8; luk 23,43; php 1,23; 1th 4,14; heb 9,27
   Trost in der Trauer: beerdigung*, trauerfeier*, trauerspr*, trauerkarte*, kondolenz*, grabstein,
     grabrede*, abdankung, todesfall, todesanzeige, hinterbliebene, witwer, traueranzeige*
     = jhn 11,25; rev 21,4; 1th 4,14; jhn 14,2; 2co 1,4; rom 14,8
   Der Himmel: wie/was himmel aussehen/sieht, himmel kommen/komme/kommt, paradies wo/was
     = jhn 14,2; rev 21,4; luk 23,43; php 3,20; 1co 2,9
-  Hölle und ewige Strafe: hölle, höllenfeuer, verdammnis, ewige strafe/qual
+  Hölle und ewige Strafe: höllenfeuer, ewige strafe/qual, hölle!, verdammnis!, hölle
+    was/wer/wie/gibt/ewig/himmel/verdammnis
     = mat 25,46; mat 10,28; rev 20,15; 2th 1,9; mrk 9,43
+  Angst vor der Hölle: angst hölle/verdammnis/gericht/strafe, komme/muss ich hölle, ich verdammt
+    = rom 8,1; jhn 5,24; 1jn 4,18; jhn 3,17; jhn 6,37
   Fegefeuer: fegefeuer
     = 1co 3,15; 1co 3,13; heb 9,27
   Schuld und Vergebung: schuldgefühl*, schlechtes gewissen, gewissensbisse, schämen, scham, reue,
     selbstvorwürfe, selbst vergeben/verzeihen
     = 1jn 1,9; rom 8,1; 1jn 3,20; heb 10,22; act 3,19
+  Anderen geschadet haben: habe/hab
+    verletzt/geschadet/überfahren/verursacht/geschlagen/betrogen/belogen/angelogen/bestohlen/getötet/umgebracht,
+    habe/hab menschen/jemanden/kind/frau/mann überfahren/getötet/verletzt/umgebracht/geschlagen, bin
+    schuld, unfall schuld/verursacht, schlimmes/schreckliches/dummes getan, mist/scheiße gebaut,
+    viel falsch gemacht, ich gelogen, wiedergutmachen, wiedergutmachung, sich/mich entschuldigen, um
+    verzeihung bitten
+    = 1jn 1,9; 1jn 3,20; rom 8,1; mat 5,24; luk 15,20; luk 19,8
   Geld zum Leben: geldsorgen, geldnot, geldprobleme, verschuldet, finanz*, pleite, insolvenz,
     miete, existenzangst, existenzängste, sorgen geld, kein geld
     = mat 6,25; mat 6,33; php 4,19; heb 13,5; 1ti 6,8
@@ -50,15 +66,42 @@ export const everydayTopics = `
   Zusammenleben und Sex vor der Ehe: sex vor ehe/hochzeit, vorehelich*, unverheiratet zusammen*,
     zusammenziehen, wilde ehe
     = 1co 7,2; heb 13,4; 1th 4,3; 1co 6,18; 1co 7,9
-  Untreue: fremdgehen, fremdgegangen, seitensprung, affäre, untreue!,
-    mann/frau/partner/freund/freundin betrügt/betrogen
+  Untreue: fremdgehen, fremdgegangen, seitensprung, affäre, untreue!
     = heb 13,4; mat 5,28; mat 19,9; 1co 6,18
-  Homosexualität: homosexu*, schwul, lesbisch, gleichgeschlechtlich*, queer
+  Betrogen werden: mich betrügt/betrogen/hintergeht/hintergangen/belügt/belogen, betrogen worden,
+    mann/frau/partner/partnerin/freund/freundin fremdgegangen/fremdgehen/fremd/affäre/untreu,
+    vertrauen missbraucht/zerstört/gebrochen
+    = 1pe 5,7; 2co 4,9; jhn 14,27; rom 12,19; mat 11,28; mat 18,21
+  Homosexualität: homosexu*, gleichgeschlechtlich*, queer, schwul!, lesbisch!, schwul/lesbisch
+    sein/sünde/verboten/erlaubt/christ
     = rom 1,27; 1co 6,9; 1ti 1,10; rom 1,26
+  Wer anders liebt: ich schwul/lesbisch/bisexuell/trans, sohn/tochter/kind/bruder/schwester
+    schwul/lesbisch/trans, coming out
+    = jhn 6,37; 1jn 3,1; rom 8,38; luk 12,7; 1jn 4,16
   Ledig sein: single*, alleinstehend, ledig, zölibat, ehelos*
     = 1co 7,8; 1co 7,32; 1co 7,7; mat 19,12
   Kinder erziehen: kindererziehung, erziehen, pubertät, teenager, trotzphase
     = eph 6,4; col 3,21; eph 6,1; 2ti 3,15
+  Sorge um die Kinder: angst/sorge/sorgen um sohn/tochter/kind/kinder/enkel/enkelin,
+    sohn/tochter/kind/kinder falsche freunde, sohn/tochter/kind/kinder
+    abgerutscht/abwege/kriminell/sorgenkind
+    = 1pe 5,7; luk 15,20; php 4,6; mat 7,11; mat 18,14
+  Wenn Kinder oder Eltern sich abwenden: kontakt abgebrochen, kontaktabbruch, funkstille, kontakt
+    sohn/tochter/kind/kinder/enkel/eltern/mutter/vater/bruder/schwester/familie,
+    sohn/tochter/kind/kinder/enkel/eltern/mutter/vater/bruder/schwester/familie nicht mehr
+    redet/spricht/meldet/besucht/sehen, kinder/sohn/tochter/enkel besuchen/melden mich/sich
+    nicht/nie, kinder/sohn/tochter/eltern/familie nichts mir wissen,
+    sohn/tochter/kind/kinder/enkel/eltern/mutter/vater/familie verstoßen/entfremdet
+    = luk 15,20; 1pe 5,7; rom 12,18; 1co 13,7; mat 18,14
+  Wenn Eltern sich trennen: eltern/mama/papa trennen/getrennt/scheiden/scheidung/ausgezogen/streiten
+    = jhn 14,18; mat 18,10; 1pe 5,7; jhn 14,27; rom 8,38
+  Erschöpfte Eltern: alleinerziehend*, allein kind/kindern, kind/kinder/baby
+    schreit/anstrengend/nerven/nervt, mutter/vater/mama/papa/kind/kinder/baby überfordert/erschöpft
+    = mat 11,28; 2co 12,9; 1pe 5,7; gal 6,9; mat 6,32
+  Ein Kind zur Nacht: gutenacht*, gute nacht, abendgebet, nachtgebet, abendsegen, schlaflied,
+    monster bett, kind/kinder/sohn/tochter/enkel/enkelin/baby
+    schlafen/einschlafen/bett/dunkeln/dunkelheit/albtraum/alptraum/monster/gewitter
+    = mat 28,20; mrk 10,16; mat 18,10; jhn 8,12; jhn 14,27; mat 14,27
   Kinder bei Gott: babys/baby/kinder himmel, babys/baby himmel kommen
     = mrk 10,14; mat 18,10; mat 18,14; luk 18,16
   Abtreibung: abtreibung, abtreiben, schwangerschaftsabbruch
@@ -68,24 +111,44 @@ export const everydayTopics = `
   Älter werden: älter/alt werden, rente, rentner, ruhestand, altersheim, senioren, gebrechlich
     = 2co 4,16; 1ti 5,1; tit 2,2; luk 2,29
   Alkohol: trunkenheit, betrunken, alkohol*, besoffen, bier, schnaps, saufen
-    = eph 5,18; gal 5,21; 1co 6,10; luk 21,34; rom 13,13
+    = eph 5,18; jhn 8,36; 1co 10,13; luk 21,34; 1co 6,11; rom 13,13
   Sucht und Gewohnheiten: sucht*!, abhängigkeit, suchtkrank, drogen, spielsucht, handysucht,
     internetsucht, entzug, süchtig*, kiffen, droge, rauchen, zigaretten
-    = 1co 6,12; jhn 8,36; 1co 10,13; rom 6,12; gal 5,1
-  Wenn das Leben zu schwer wird: depress*, schwermut, lebensmüde, selbstmord*, suizid*, leben
-    sinnlos, nicht mehr leben, ich will/möchte sterben
-    = 2co 1,8; 2co 4,8; mat 11,28; jhn 16,33; rom 15,13; rom 8,38
+    = jhn 8,36; 1co 10,13; gal 5,1; 1co 6,12; rom 6,12
+  Frei werden und frei bleiben: rückfall, rückfällig, trocken/nüchtern/clean/abstinent
+    tag/woche/monat/jahr, trockener alkoholiker, ich alkoholiker, wieder getrunken, ohne
+    alkohol/drogen/zigaretten, erster tag/woche alkohol/nüchtern/trocken/clean, aufhören
+    trinken/rauchen/kiffen/spielen, entgiftung, entziehungskur, loskommen
+    = 1co 10,13; php 1,6; 2co 12,9; jhn 8,36; gal 5,1; php 3,13
+  Wenn das Leben zu schwer wird: depress*, schwermut, leben sinnlos, alles sinnlos, sinnlosigkeit,
+    keinen sinn, leben/alles vorbei, ich müde leben
+    = mat 11,28; jhn 16,33; act 16,28; rom 15,13; rom 8,38; 2co 4,8; 2co 12,9
+  Nicht mehr leben wollen: selbstmord*, suizid*, lebensmüde, nicht mehr leben, ich will/möchte
+    sterben, ich wäre/wär/will/möchte tot, nicht/nie mehr aufwachen, besser ohne mich, niemand würde
+    mich vermissen, ich will nicht mehr, lebenswille*, pulsadern, tabletten sterben, liebsten
+    tot/sterben, mich umbringen/erhängen/aufhängen/erschießen/vergiften, bring/bringe mich um, mich
+    selbst/selber töten, will mir leben nehmen, leben beenden/wegwerfen, schluss mach/mache/machen
+    leben/allem, mir was/etwas antun, ritzen, selbstverletzung, springen/werfen
+    brücke/balkon/dach/fenster/hochhaus/zug, ich will/möchte nicht mehr da/hier sein
+    = act 16,28; mat 11,28; rom 8,38; jhn 16,33; 1pe 5,7; rom 15,13; jhn 14,18; 2co 4,8; rev 21,4
+  Wenn sich jemand das Leben genommen hat:
+    sohn/tochter/kind/bruder/schwester/vater/mutter/mann/frau/freund/freundin/kollege sich
+    umgebracht/erhängt/getötet/erschossen,
+    sohn/tochter/kind/bruder/schwester/vater/mutter/mann/frau/freund/freundin/kollege
+    selbstmord/suizid, sich leben genommen
+    = rom 8,38; 2co 1,4; mat 5,4; rev 21,4; rom 8,26; jhn 14,27
   Neuer Mut: entmutigt, mutlosigkeit, aufmunterung, mutmacher, resignation, ermutigung, mut machen
     = 2co 4,16; gal 6,9; heb 12,3; jhn 16,33; 2ti 1,7
   Überlastung: müdigkeit!, perfektionismus, stress, gestresst, ausgelaugt, hektik, zeitdruck,
     überfordert
     = mat 11,28; 2co 12,9; mrk 6,31; php 4,13
   Schlaf und schlaflose Nächte: schlaflos*, einschlafen, schlafstörung*, nicht schlafen, grübeln,
-    schlafen
+    schlafen, nachts aufwachen/wach/angst/allein, wach liegen, albtraum*, alptraum*
     = php 4,6; 1pe 5,7; jhn 14,27; mat 6,34
   Angst vor dem, was kommt: prüfungsangst, prüfung angst, abitur, matura, examen, klassenarbeit,
     schularbeit, führerschein, nervös, nervosität, lampenfieber, zukunftsangst, zukunftsängste,
-    panikattacke*
+    panikattacke*, flugangst, höhenangst, platzangst, schulangst, verlustangst, angststörung*,
+    angstattacke*, herzrasen
     = php 4,6; 2ti 1,7; jhn 14,27; 1pe 5,7; mat 6,34
   Krieg und Katastrophen: angst krieg, terror*, naturkatastrophe, weltuntergang, klimawandel,
     bomben
@@ -93,18 +156,30 @@ export const everydayTopics = `
   Schutz: schutzengel, reisesegen, gute reise, schutz, behütet
     = 2th 3,3; heb 1,14; mat 18,10; jhn 17,15; mat 10,29
   Mobbing und Spott: mobbing, gemobbt, ausgelacht, gehänselt, schikane*, schikaniert, ausgrenzung,
-    ausgegrenzt, freund/freundin/kinder/lehrer gemein
-    = mat 5,11; rom 12,17; 1pe 3,9; luk 6,28; rom 12,21
+    ausgegrenzt, freund/freundin/kinder/lehrer gemein, fertiggemacht, fertigmachen, mich
+    fertig/kaputt machen/macht, lachen/lacht über/aus mich, alle gegen mich,  mich
+    beleidigt/beleidigen/beschimpft/beschimpfen/hänseln/ärgern/ignoriert/ignorieren
+    = rom 8,31; mat 5,11; luk 12,7; 1pe 5,7; rom 12,21; 1pe 3,9; luk 6,28
+  Gruppenzwang: gruppenzwang, gruppendruck, dazugehören, freunde/clique/gruppe/klasse
+    zwingen/drängen/überreden/druck/mitmachen, nein sagen lernen/können/kann/fällt
+    = rom 12,2; gal 1,10; rom 8,31; act 5,29; 1co 15,33
   Neid und Eifersucht: neid eifersucht, missgunst, neidisch, sich vergleichen
     = jas 3,16; gal 5,26; 1pe 2,1; 1co 13,4; jas 3,14
   Was ein Mensch wert ist: selbstwert*, selbstbewusst*, minderwertig*, nicht gut genug,
     selbstliebe, selbstannahme, selbstzweifel, hässlich, identität, wer bin ich, magersucht*,
     essstörung
     = luk 12,7; 1jn 3,1; eph 2,10; 1pe 2,9; rom 8,31
+  Sich ungeliebt fühlen: niemand/keiner liebt/mag/braucht/vermisst/will mich, ich hasse mich,
+    selbsthass, mich selbst/selber hassen
+    = 1jn 3,1; rom 5,8; luk 12,7; jhn 6,37; eph 2,10
   Freundschaft: freundschaft, beste/guter/gute/bester freund
     = jhn 15,13; jhn 15,15; rom 12,10; php 2,4
+  Verliebt sein: verliebt, verlieben, schmetterlinge bauch, dating, kennengelernt, freund/freundin
+    neu/frisch zusammen
+    = 1co 13,4; 1co 13,7; rom 12,9; 1jn 4,7; 1co 16,14
   Enttäuscht von Menschen: enttäuscht, enttäuschung, vertrauensbruch,
-    freund/freunde/familie/eltern/partner/alle stich gelassen, hintergangen
+    freund/freunde/familie/eltern/partner/alle stich gelassen, hintergangen,
+    freund/freundin/mann/frau/familie mich verraten
     = 2ti 4,16; 2ti 4,17; rom 12,19; eph 4,32; mat 18,21
   Gottes Führung: führung, gottes führung, gottes plan, plan leben, lebensweg, wegweisung,
     berufung finden, berufswahl, was will gott, willen gottes erkennen
@@ -112,7 +187,7 @@ export const everydayTopics = `
   Ein neuer Anfang: neuanfang, neubeginn, umzug, neujahr, jahreswechsel, silvester
     = 2co 5,17; php 3,13; php 1,6; rev 21,5; heb 13,8
   Warum es Leid gibt: warum leid, warum leiden, warum gott lassen/lässt/zulassen, gott leid
-    zulassen/zu, theodizee, schicksal, schicksalsschlag, warum ich
+    zulassen/zu, theodizee, schicksal, schicksalsschlag, warum ich, warum tut gott mir/uns
     = rom 8,18; rom 8,28; jhn 9,3; 2co 4,17; rom 5,3; jas 1,2
   Wozu wir leben: sinn leben, lebenssinn, wozu leben, warum leben
     = jhn 10,10; 2co 5,15; eph 2,10; col 1,16; jhn 17,3
@@ -157,6 +232,8 @@ export const everydayTopics = `
   Wie man betet: wie beten/bete/betet, richtig beten, gebetserhörung, gebet erhört/nicht, gott
     antwortet/hört nicht
     = mat 6,9; mat 6,6; 1jn 5,14; jas 4,3; luk 11,9; mrk 11,24
+  Wenn das Beten schwerfällt: kann nicht beten, beten schwer/schwerfallen, keine worte beten
+    = rom 8,26; heb 4,16; mat 6,8; luk 18,13
   Fasten: fastenzeit, aschermittwoch, wie/soll/muss fasten
     = mat 6,16; mat 6,17; mat 9,15; act 13,2
   Spenden: zehnten, zehnter, kollekte, kirchensteuer, zehnten geben/zahlen, zehnter, spenden geld
@@ -203,8 +280,8 @@ export const everydayTopics = `
   Andere verurteilen: vorurteile, besserwisser, scheinheilig, andere
     verurteilen/richten/kritisieren
     = mat 7,1; luk 6,37; jas 4,12; rom 14,4; mat 7,3
-  Ehrlich sein: notlüge, lügen erlaubt/verboten, ehrlichkeit, unehrlich, schwindeln, ich gelogen
-    = eph 4,25; col 3,9; mat 5,37; jhn 8,44
+  Ehrlich sein: notlüge, lügen erlaubt/verboten, ehrlichkeit, unehrlich, schwindeln
+    = eph 4,25; col 3,9; mat 5,37; 1jn 1,9; jhn 8,44
   Schwören und Fluchen: schwören erlaubt/darf/dürfen, fluchen erlaubt/darf/dürfen, schimpfwörter,
     schimpfen
     = mat 5,34; jas 5,12; eph 4,29; jas 3,10
@@ -395,7 +472,7 @@ export const everydayTopics = `
     = luk 10,29; luk 10,36; luk 10,37
   Tote, die Jesus auferweckt: wen/welche/tote/wer jesus auferweckt/auferwecken/lebendig
     = jhn 11,43; luk 7,14; mrk 5,41
-  Kinder Gottes: kind/kinder gottes werden/werde/wird/wie
+  Kinder Gottes: kind/kinder gottes werden/werde/wird/wie, kind/kinder gottes sind/bin/sein
     = jhn 1,12; gal 3,26; rom 8,14; 1jn 3,1
   Die Frauen um Jesus: frauen jesus jüngerinnen/gefolgt/begleitet/nachgefolgt/unterstützt/geld,
     jüngerinnen
@@ -461,8 +538,15 @@ export const everydayTopics = `
     = mat 4,18; mat 4,21; mat 10,2; jhn 1,40
   Paulus und die Ehe: paulus verheiratet/frau/ehefrau/ledig
     = 1co 7,8; 1co 7,7; 1co 9,5
-  Liebeskummer: liebeskummer, herzschmerz, unglücklich verliebt, freund/freundin schluss/verlassen
+  Liebeskummer: liebeskummer, herzschmerz, unglücklich verliebt, freund/freundin schluss/verlassen,
+    gebrochenes herz, herz gebrochen/weh
     = mat 11,28; rom 8,38; 1co 13,7; 1pe 5,7; rev 21,4
+  Verlassen werden: mich verlassen mann/frau/ehemann/ehefrau/partner/partnerin, alle/er/sie mich
+    verlassen, verlassen worden, liebt mich nicht mehr, mann/frau/freund/freundin liebt mich nicht,
+    beziehung/ehe/liebe vorbei/gescheitert, ex vergessen/vermisse/zurück/freund/freundin,
+    sitzengelassen, sitzen gelassen, mann/frau/partner/partnerin ausgezogen/abgehauen, trennung!,
+    trennungsschmerz, trennung mann/frau/partner/partnerin/freund/freundin
+    = jhn 14,18; mat 11,28; rom 8,38; 1pe 5,7; 2ti 4,16; 2ti 4,17; mat 28,20
   Heimweh und Fernsein: heimweh, sehnsucht nach hause
     = heb 13,14; php 3,20; jhn 14,2; 2co 5,8
   Hass und Feindschaft: hass!, hass überwinden, feindschaft
@@ -473,6 +557,9 @@ export const everydayTopics = `
     = luk 12,15; 1ti 6,9; 1ti 6,10; heb 13,5
   Schule und Lernen: schule, schüler, lehrer schwierig, lernen hausaufgaben, studium
     = jas 1,5; col 3,23; php 4,13; luk 2,52
+  Durchgefallen: durchgefallen, prüfung gefallen, nicht bestanden, prüfung/klausur/abitur
+    verhauen/vermasselt/versaut, sitzengeblieben, schlechte noten/note/zeugnis, absage bekommen
+    = 2co 12,9; php 3,13; rom 8,28; 2co 4,9; luk 12,7
   Ferien und Erholung: urlaub, ferien, erholung, auszeit, pause
     = mrk 6,31; mat 11,28; heb 4,10
   Körper und Gesundheit: fitness, sport, diät, übergewicht, körper achten
@@ -487,10 +574,10 @@ export const everydayTopics = `
     opa/oma/großvater/großmutter/vater/mutter/papa/mama/eltern/mann/frau/ehemann/ehefrau/partner/kind/baby/sohn/tochter/bruder/schwester/freund/freundin
     gestorben/tot/verstorben/verlust/beerdigt/vermisse/vermissen/fehlt, tod
     meines/meiner/eines/einer, trauerfall, trauerarbeit, jung/früh sterben
-    = 1th 4,13; jhn 11,25; rev 21,4; 2co 1,4; mat 5,4; jhn 14,2
-  Wenn Hoffnung und Mut fehlen: lebensmut, hoffnung/mut verloren, hoffnungslosigkeit,
-    verzweiflung, innere leere, ausweglos, am ende sein/bin, hilflos, kraftlos
-    = 2co 4,8; rom 15,13; 2co 1,8; mat 11,28; jhn 16,33; 2co 4,16
+    = jhn 11,25; rev 21,4; 2co 1,4; mat 5,4; jhn 14,2; 1th 4,13
+  Wenn Hoffnung und Mut fehlen: lebensmut, hoffnung/mut verloren, hoffnungslosigkeit, verzweiflung,
+    innere leere, ausweglos, am ende sein/bin, hilflos, kraftlos
+    = rom 15,13; 2co 4,8; mat 11,28; jhn 16,33; 2co 4,16
   Wertvoll für Gott: nutzlos, wertlos, überflüssig, versager, versagt, gescheitert, ungeliebt,
     abgelehnt, ablehnung, zurückgewiesen, nicht gebraucht
     = eph 2,10; luk 12,7; 1jn 3,1; 1co 12,22; 2co 12,9; rom 8,31
@@ -499,8 +586,8 @@ export const everydayTopics = `
     menschen/leute/mitmenschen/kollegen/nachbarn, streit
     nachbar/nachbarn/kollegen/chef/freund/freundin/geschwister/eltern, feinde umgehen
     = rom 12,18; rom 12,21; col 3,13; luk 6,27; eph 4,2; 1pe 3,9
-  Verletzt und ausgenutzt: beleidigt worden, ausgenutzt, hintergangen, belogen,
-    verbittert, verbitterung, groll, verletzungen
+  Verletzt und ausgenutzt: beleidigt worden, ausgenutzt, hintergangen, belogen, verbittert,
+    verbitterung, groll, mich verletzt, alte/seelische verletzungen
     = eph 4,31; col 3,13; rom 12,19; heb 12,15; eph 4,32
   Egoismus: egoismus, egoist, egoistisch, selbstsucht, selbstsüchtig, rücksichtslos
     = php 2,3; php 2,4; 2ti 3,2; 1co 10,24; jas 3,16
@@ -532,6 +619,9 @@ export const everydayTopics = `
   Vor Gericht: gerichtsverhandlung, anwalt, prozess führen, anzeige, rechtsstreit, klage
     einreichen
     = 1co 6,1; 1co 6,7; mat 5,25; mat 5,40
+  Heute im Gefängnis: knast, jva, vorbestraft, haftstrafe, mein/meine/ich
+    sohn/tochter/mann/vater/bruder/freund/muss gefängnis
+    = luk 4,18; heb 13,3; luk 23,43; 1jn 1,9; 2co 5,17
   Innere Ruhe: ruhe finden, zur ruhe kommen, gelassenheit, gelassen, stille finden, entspannung,
     abschalten
     = mat 11,28; mat 11,29; php 4,7; mrk 6,31; jhn 14,27
@@ -556,19 +646,25 @@ export const everydayTopics = `
     = 2co 5,10; rev 20,12; mat 25,31; heb 9,27; rom 2,6
   Ob Gott mit Leid straft: gott strafe/strafen/straft/bestraft
     = jhn 9,3; rom 8,1; jhn 3,17; 1th 5,9; rom 8,31
+  Zornig auf Gott sein: wütend/sauer/böse/zornig auf gott, gott hasse, hadern gott, gott
+    unfair/ungerecht
+    = mat 27,46; rom 8,26; rom 8,38; heb 4,15; jhn 11,32
   Sich ändern: neues leben anfangen, mich/sich ändern, charakter ändern, schlechte gewohnheiten
     = 2co 5,17; rom 12,2; eph 4,22; col 3,10
-  Traurig sein: ich traurig, ich bin/fühle unglücklich, warum traurig, traurige tage, traurigkeit
+  Traurig sein: ich traurig, ich bin/fühle unglücklich, warum traurig, traurige tage, traurigkeit,
+    ich weine nur/immer/viel/tag/nacht
     = mat 5,4; mat 11,28; jhn 16,22; 2co 1,4; rev 21,4
-  Schwere Zeiten: ich kann nicht mehr, alles zu viel, schwere zeiten/zeit, schweren zeiten/zeit,
-    krise, lebenskrise
+  Schwere Zeiten: schwere zeiten/zeit, schweren zeiten/zeit, krise, lebenskrise
     = mat 11,28; 2co 4,8; rom 8,28; 2co 12,9; jhn 16,33; 1pe 5,7
+  Am Ende der Kraft: ich kann nicht mehr, kann nicht mehr, halte nicht mehr aus, schaffe nicht mehr,
+    ich gebe auf, weiß nicht weiter, ich alles verloren, alles zu viel
+    = mat 11,28; act 16,28; 2co 12,9; jhn 16,33; 1pe 5,7; 2co 4,8
   Neue Kraft: neue kraft, kraft tag/alltag/brauche/schöpfen/tanken, stärkung glauben, keine kraft
     = php 4,13; 2co 12,9; eph 3,16; 2co 4,16; eph 6,10
   Hilfe in der Not: hilfe not/notlage/brauche, gott hilf/hilft/helfen, nothelfer, unfall
     = heb 4,16; heb 13,6; php 4,19; 1pe 5,7; rom 8,26
   Alkohol in der Familie: mann/frau/vater/mutter/partner/sohn trinkt/säuft/alkoholiker
-    = 1co 13,7; eph 5,18; gal 6,2; 1pe 5,7
+    = 1pe 5,7; mat 11,28; gal 6,2; 2co 12,9; jhn 14,27
   Ohne Freunde: keine freunde, keinen freund, ausgeschlossen fühle/fühlen
     = heb 13,5; jhn 15,15; 2ti 4,16; 2ti 4,17; jhn 14,18
   Zweifeln: ich zweifle, zweifel gott/glauben, glaube schwach, glaube/glauben nicht mehr
@@ -788,8 +884,9 @@ export const everydayTopics = `
   Für die eigene Familie sorgen: familie sorgen/versorgen/verantwortung/verpflichtung
     = 1ti 5,8; 1ti 5,4; eph 6,4
   Gewalt und Missbrauch: gewalt ehe/familie/kinder, misshandelt, misshandlung, missbrauch*,
-    vergewaltig*, mann/frau/vater/mutter/eltern/freund schlägt/schlagen
-    = mat 18,6; rom 13,10; col 3,19; eph 5,28; rev 21,4
+    vergewaltig*, mann/frau/vater/mutter/freund mich umbringen/töten/bedroht, mich
+    schlägt/schlagen/geschlagen, mann/vater/mutter/eltern/freund schlägt/schlagen
+    = luk 4,18; rom 13,10; 2th 3,3; col 3,19; mat 18,6; rev 21,4
   Arbeit und Lohn: arbeit suchen/finden/verlieren/angst, überstunden, mindestlohn, ausbeutung,
     streik
     = col 3,23; jas 5,4; php 4,19; mat 6,33; luk 10,7
@@ -800,7 +897,8 @@ export const everydayTopics = `
     = rom 13,8; mat 5,42; luk 6,35
   Erfolg: erfolg, erfolgreich, gewinnen wettkampf/wettbewerb, ehrgeiz
     = 1co 9,24; mat 16,26; php 3,14; col 3,23
-  Einsamkeit: einsam*, alleinsein, allein fühle/fühlen/gelassen, verlassen fühle/fühlen
+  Einsamkeit: einsam*, alleinsein, allein fühle/fühlen/gelassen, verlassen fühle/fühlen, ich allein
+    bin/so, niemand/keiner hört/versteht mich/mir
     = heb 13,5; jhn 14,18; mat 28,20; jhn 16,32; 2ti 4,17
   Versöhnung: versöhnung, versöhnen, wieder vertragen, streit beilegen
     = mat 5,24; 2co 5,18; eph 4,32; col 3,13; 2co 5,20
@@ -846,6 +944,11 @@ export const everydayTopics = `
     = 1co 13,7; eph 5,31; mat 19,6; jhn 2,1; col 3,14
   Schwangerschaft und Geburt: schwangerschaft!, schwanger!, geburt kind!
     = luk 1,42; jhn 16,21; luk 1,31; luk 1,41
+  Ein Kind ist da: neugeborenes!, baby geboren/geburt/bekommen, geburtskarte, geburtsanzeige, geburt
+    vers/spruch/bibelvers/glückwunsch, oma/opa/mutter/vater/mama/papa/eltern geworden
+    = jhn 16,21; jas 1,17; mrk 10,16; mat 18,5; 1jn 3,1
+  Unerwartet schwanger: ungewollt/ungeplant/unerwartet schwanger, schwanger allein/angst/verzweifelt
+    = luk 1,30; 1pe 5,7; jhn 14,27; mat 11,28; jas 1,5
   Kinderwunsch und Kinderlosigkeit: kinderlosigkeit!, kinderlos!, unfruchtbar!, kinderwunsch
     = luk 1,13; 1pe 5,7; luk 1,7; luk 1,37; heb 11,11
   Abschied nehmen: abschied!

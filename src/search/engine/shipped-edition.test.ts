@@ -91,9 +91,10 @@ it('finds the familiar wording of a verse in the study search, too', () => {
 });
 
 it.each([
-  ['Suizid', '2co 1,8'],
-  ['mein Sohn nimmt Drogen', '1co 6,12'],
-  ['Herzoperation', 'jas 5,14'],
+  ['Suizid', 'act 16,28'],
+  ['ich will mich umbringen', 'act 16,28'],
+  ['mein Sohn nimmt Drogen', 'jhn 8,36'],
+  ['Herzoperation', 'jhn 14,27'],
   ['Bibelverse über Mut', 'jhn 16,33'],
   ['Sklaverei im Neuen Testament', 'phm 1,16'],
   ['ich habe Angst', 'php 4,6'],
