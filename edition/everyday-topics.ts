@@ -151,7 +151,7 @@ export const everydayTopics = `
     angstattacke*, herzrasen
     = php 4,6; 2ti 1,7; jhn 14,27; 1pe 5,7; mat 6,34
   Krieg und Katastrophen: angst krieg, terror*, naturkatastrophe, weltuntergang, klimawandel,
-    bomben
+    bomben, mein/meine mann/sohn/freund/bruder/tochter krieg/front
     = mat 24,6; jhn 16,33; rom 8,38; mat 5,9; rom 12,18
   Schutz: schutzengel, reisesegen, gute reise, schutz, behütet
     = 2th 3,3; heb 1,14; mat 18,10; jhn 17,15; mat 10,29
@@ -549,6 +549,9 @@ export const everydayTopics = `
     = jhn 14,18; mat 11,28; rom 8,38; 1pe 5,7; 2ti 4,16; 2ti 4,17; mat 28,20
   Heimweh und Fernsein: heimweh, sehnsucht nach hause
     = heb 13,14; php 3,20; jhn 14,2; 2co 5,8
+  Heimat und Haus verlieren: heimat verloren/fliehen/vertrieben/geflüchtet, haus/wohnung
+    abgebrannt/überschwemmt/verloren, hochwasser, eingebrochen!, einbruch!, hausbrand
+    = 1pe 5,7; rom 8,38; heb 13,14; eph 2,19; mat 6,32
   Hass und Feindschaft: hass!, hass überwinden, feindschaft
     = mat 5,44; 1jn 2,9; rom 12,21; eph 2,14
   Worte des Trostes: trost spenden/brauchen/finden, trostworte, trostspruch, trostverse
@@ -611,7 +614,8 @@ export const everydayTopics = `
     weihnachtsgruß, christkind
     = luk 2,11; jhn 1,14; luk 2,14; mat 1,21; luk 2,7
   Kranke begleiten: kind/mutter/vater/mann/frau/freund/freundin/oma/opa
-    krank/krebs/demenz/krankenhaus, pflege angehörige, pflegen eltern
+    krank/krebs/demenz/krankenhaus, pflege angehörige, pflegen eltern, intensivstation,
+    mutter/vater/mama/papa/oma/opa/mann/frau pflegeheim/altersheim/heim/vergisst/vergesslich
     = jas 5,14; 2co 1,4; jhn 9,3; rom 8,28; gal 6,2
   Leben mit einer Behinderung: behinderung, behindert, rollstuhl, kind/sohn/tochter
     behindert/behinderung
@@ -656,6 +660,8 @@ export const everydayTopics = `
     = mat 5,4; mat 11,28; jhn 16,22; 2co 1,4; rev 21,4
   Schwere Zeiten: schwere zeiten/zeit, schweren zeiten/zeit, krise, lebenskrise
     = mat 11,28; 2co 4,8; rom 8,28; 2co 12,9; jhn 16,33; 1pe 5,7
+  Was dich bewegt: kummer, bedrückt mich, belastet mich, sorgen!
+    = 1pe 5,7; php 4,6; mat 11,28; rom 8,28; jhn 14,27; heb 4,16
   Am Ende der Kraft: ich kann nicht mehr, kann nicht mehr, halte nicht mehr aus, schaffe nicht mehr,
     ich gebe auf, weiß nicht weiter, ich alles verloren, alles zu viel
     = mat 11,28; act 16,28; 2co 12,9; jhn 16,33; 1pe 5,7; 2co 4,8
@@ -898,8 +904,11 @@ export const everydayTopics = `
   Erfolg: erfolg, erfolgreich, gewinnen wettkampf/wettbewerb, ehrgeiz
     = 1co 9,24; mat 16,26; php 3,14; col 3,23
   Einsamkeit: einsam*, alleinsein, allein fühle/fühlen/gelassen, verlassen fühle/fühlen, ich allein
-    bin/so, niemand/keiner hört/versteht mich/mir
+    bin/so, niemand/keiner hört/versteht mich/mir, weihnachten/geburtstag/silvester allein, kenne
+    niemanden, kinder ausgezogen
     = heb 13,5; jhn 14,18; mat 28,20; jhn 16,32; 2ti 4,17
+  Schüchtern sein: schüchtern*, stottern, traue mich nicht
+    = 2ti 1,7; 2co 12,9; act 18,9; luk 12,7
   Versöhnung: versöhnung, versöhnen, wieder vertragen, streit beilegen
     = mat 5,24; 2co 5,18; eph 4,32; col 3,13; 2co 5,20
   Wenn Vergeben schwerfällt: verzeihen schwer/schwierig, kann nicht vergeben/verzeihen, vergeben
