@@ -13,7 +13,7 @@ export const everydayTopics = `
   Vor einer Operation: operation*, operiert, op, narkose*, vollnarkose, eingriff, untersuchung*,
     arzttermin, befund*, zahnarzt*, krankenhaus morgen/angst
     = jhn 14,27; 1pe 5,7; php 4,6; rom 8,38; rom 14,8; mat 28,20
-  Unheilbar krank: unheilbar*, todkrank, sterbenskrank, metastasen, ich muss/werde sterben, bald
+  Schwer krank: unheilbar*, todkrank, sterbenskrank, metastasen, ich muss/werde sterben, bald
     sterben, nur noch wochen/monate
     = rom 8,38; jhn 14,2; rom 14,8; 2co 4,16; jhn 11,25; rev 21,4
   Sterben und was danach kommt: hoffnung tod/sterben, nach tod/sterben, leben nach tod, jenseits,
@@ -34,7 +34,7 @@ export const everydayTopics = `
   Schuld und Vergebung: schuldgefühl*, schlechtes gewissen, gewissensbisse, schämen, scham, reue,
     selbstvorwürfe, selbst vergeben/verzeihen
     = 1jn 1,9; rom 8,1; 1jn 3,20; heb 10,22; act 3,19
-  Anderen geschadet haben: habe/hab
+  Schuld gegenüber anderen: habe/hab
     verletzt/geschadet/überfahren/verursacht/geschlagen/betrogen/belogen/angelogen/bestohlen/getötet/umgebracht,
     habe/hab menschen/jemanden/kind/frau/mann überfahren/getötet/verletzt/umgebracht/geschlagen, bin
     schuld, unfall schuld/verursacht, schlimmes/schreckliches/dummes getan, mist/scheiße gebaut,
@@ -42,7 +42,8 @@ export const everydayTopics = `
     verzeihung bitten
     = 1jn 1,9; 1jn 3,20; rom 8,1; mat 5,24; luk 15,20; luk 19,8
   Geld zum Leben: geldsorgen, geldnot, geldprobleme, verschuldet, finanz*, pleite, insolvenz,
-    miete, existenzangst, existenzängste, sorgen geld, kein geld
+    miete, existenzangst, existenzängste, sorgen geld, kein geld,
+    keine wohnung, wohnungssuche, wohnung suche/suchen/finden/bekommen
     = mat 6,25; mat 6,33; php 4,19; heb 13,5; 1ti 6,8
   Arbeit suchen und verlieren: arbeitslos*, kündigung, gekündigt, jobverlust, stellenverlust,
     stellensuche, jobsuche, bewerbung*, job/stelle/arbeit/arbeitsplatz verloren
@@ -75,7 +76,7 @@ export const everydayTopics = `
   Homosexualität: homosexu*, gleichgeschlechtlich*, queer, schwul!, lesbisch!, schwul/lesbisch
     sein/sünde/verboten/erlaubt/christ
     = rom 1,27; 1co 6,9; 1ti 1,10; rom 1,26
-  Wer anders liebt: ich schwul/lesbisch/bisexuell/trans, sohn/tochter/kind/bruder/schwester
+  Von Gott angenommen: ich schwul/lesbisch/bisexuell/trans, sohn/tochter/kind/bruder/schwester
     schwul/lesbisch/trans, coming out
     = jhn 6,37; 1jn 3,1; rom 8,38; luk 12,7; 1jn 4,16
   Ledig sein: single*, alleinstehend, ledig, zölibat, ehelos*
@@ -115,7 +116,7 @@ export const everydayTopics = `
   Sucht und Gewohnheiten: sucht*!, abhängigkeit, suchtkrank, drogen, spielsucht, handysucht,
     internetsucht, entzug, süchtig*, kiffen, droge, rauchen, zigaretten
     = jhn 8,36; 1co 10,13; gal 5,1; 1co 6,12; rom 6,12
-  Frei werden und frei bleiben: rückfall, rückfällig, trocken/nüchtern/clean/abstinent
+  Frei bleiben: rückfall, rückfällig, trocken/nüchtern/clean/abstinent
     tag/woche/monat/jahr, trockener alkoholiker, ich alkoholiker, wieder getrunken, ohne
     alkohol/drogen/zigaretten, erster tag/woche alkohol/nüchtern/trocken/clean, aufhören
     trinken/rauchen/kiffen/spielen, entgiftung, entziehungskur, loskommen
@@ -123,19 +124,24 @@ export const everydayTopics = `
   Wenn das Leben zu schwer wird: depress*, schwermut, leben sinnlos, alles sinnlos, sinnlosigkeit,
     keinen sinn, leben/alles vorbei, ich müde leben
     = mat 11,28; jhn 16,33; act 16,28; rom 15,13; rom 8,38; 2co 4,8; 2co 12,9
-  Nicht mehr leben wollen: selbstmord*, suizid*, lebensmüde, nicht mehr leben, ich will/möchte
+  Halt in dunkler Stunde: selbstmord*, suizid*, lebensmüde, nicht mehr leben, ich will/möchte
     sterben, ich wäre/wär/will/möchte tot, nicht/nie mehr aufwachen, besser ohne mich, niemand würde
     mich vermissen, ich will nicht mehr, lebenswille*, pulsadern, tabletten sterben, liebsten
     tot/sterben, mich umbringen/erhängen/aufhängen/erschießen/vergiften, bring/bringe mich um, mich
     selbst/selber töten, will mir leben nehmen, leben beenden/wegwerfen, schluss mach/mache/machen
     leben/allem, mir was/etwas antun, ritzen, selbstverletzung, springen/werfen
-    brücke/balkon/dach/fenster/hochhaus/zug, ich will/möchte nicht mehr da/hier sein
+    brücke/balkon/dach/fenster/hochhaus/zug, ich will/möchte nicht mehr da/hier sein,
+    häng/hänge mich auf, ich nehm/nehme mir leben, ich will/möchte schluss, sterben wollen,
+    keinen/keine bock/lust leben, sohn/tochter/bruder/schwester/mann/frau/freund/freundin will sich
+    umbringen/erhängen/töten
     = act 16,28; mat 11,28; rom 8,38; jhn 16,33; 1pe 5,7; rom 15,13; jhn 14,18; 2co 4,8; rev 21,4
-  Wenn sich jemand das Leben genommen hat:
-    sohn/tochter/kind/bruder/schwester/vater/mutter/mann/frau/freund/freundin/kollege sich
+  Trost nach einem Suizid:
+    sohn/tochter/kind/bruder/schwester/vater/mutter/mann/frau/freund/freundin/kollege hat sich
     umgebracht/erhängt/getötet/erschossen,
     sohn/tochter/kind/bruder/schwester/vater/mutter/mann/frau/freund/freundin/kollege
-    selbstmord/suizid, sich leben genommen
+    selbstmord/suizid, hat sich leben genommen,
+    sohn/tochter/kind/bruder/schwester/vater/mutter/mann/frau/freund/freundin/kollege hat sich leben
+    genommen
     = rom 8,38; 2co 1,4; mat 5,4; rev 21,4; rom 8,26; jhn 14,27
   Neuer Mut: entmutigt, mutlosigkeit, aufmunterung, mutmacher, resignation, ermutigung, mut machen
     = 2co 4,16; gal 6,9; heb 12,3; jhn 16,33; 2ti 1,7
@@ -158,7 +164,8 @@ export const everydayTopics = `
   Mobbing und Spott: mobbing, gemobbt, ausgelacht, gehänselt, schikane*, schikaniert, ausgrenzung,
     ausgegrenzt, freund/freundin/kinder/lehrer gemein, fertiggemacht, fertigmachen, mich
     fertig/kaputt machen/macht, lachen/lacht über/aus mich, alle gegen mich,  mich
-    beleidigt/beleidigen/beschimpft/beschimpfen/hänseln/ärgern/ignoriert/ignorieren
+    beleidigt/beleidigen/beschimpft/beschimpfen/hänseln/ärgern/ignoriert/ignorieren,
+    chef/chefin/kollege/kollegin/kollegen schreit/gemein/unfair/ignoriert
     = rom 8,31; mat 5,11; luk 12,7; 1pe 5,7; rom 12,21; 1pe 3,9; luk 6,28
   Gruppenzwang: gruppenzwang, gruppendruck, dazugehören, freunde/clique/gruppe/klasse
     zwingen/drängen/überreden/druck/mitmachen, nein sagen lernen/können/kann/fällt
@@ -169,7 +176,7 @@ export const everydayTopics = `
     selbstliebe, selbstannahme, selbstzweifel, hässlich, identität, wer bin ich, magersucht*,
     essstörung
     = luk 12,7; 1jn 3,1; eph 2,10; 1pe 2,9; rom 8,31
-  Sich ungeliebt fühlen: niemand/keiner liebt/mag/braucht/vermisst/will mich, ich hasse mich,
+  Von Gott geliebt: niemand/keiner liebt/mag/braucht/vermisst/will mich, ich hasse mich,
     selbsthass, mich selbst/selber hassen
     = 1jn 3,1; rom 5,8; luk 12,7; jhn 6,37; eph 2,10
   Freundschaft: freundschaft, beste/guter/gute/bester freund
@@ -560,7 +567,7 @@ export const everydayTopics = `
     = luk 12,15; 1ti 6,9; 1ti 6,10; heb 13,5
   Schule und Lernen: schule, schüler, lehrer schwierig, lernen hausaufgaben, studium
     = jas 1,5; col 3,23; php 4,13; luk 2,52
-  Durchgefallen: durchgefallen, prüfung gefallen, nicht bestanden, prüfung/klausur/abitur
+  Nach einem Misserfolg: durchgefallen, prüfung gefallen, nicht bestanden, prüfung/klausur/abitur
     verhauen/vermasselt/versaut, sitzengeblieben, schlechte noten/note/zeugnis, absage bekommen
     = 2co 12,9; php 3,13; rom 8,28; 2co 4,9; luk 12,7
   Ferien und Erholung: urlaub, ferien, erholung, auszeit, pause
