@@ -26,6 +26,8 @@ export interface RankedDocs {
 
 /** What a word counts at least that is a form of one in the query, or what our edition has for it. */
 const nearForm = 80;
+/** For all words just as they were typed: as much as a word that is neither rare nor frequent. */
+const phraseBonus = 300;
 /** For each word after the second of a part that stands there word for word. */
 const runWordBonus = 60;
 /** What it counts, as a share of the whole query, that a short wording of the doc is just like it. */
@@ -102,7 +104,9 @@ export function rankDocs(
   ranked.sort(byScore);
   if (wanted.length > 1) {
     const bonusOf = (words: readonly string[]) =>
-      (isAsked ? 0 : wordingBonus(words, wanted)) + runBonus(words, asTyped.words);
+      (isAsked ? 0 : wordingBonus(words, wanted)) +
+      runBonus(words, asTyped.words) +
+      (matchesTermSequence(words, asTyped) ? phraseBonus : 0);
     const best = ranked.slice(0, comparedDocs);
     for (const doc of best) {
       const { words = [], others = [] } = index.docs[doc] ?? {};
