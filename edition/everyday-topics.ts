@@ -20,7 +20,7 @@ export const everydayTopics = `
     sterbebett, todesangst, angst tod/sterben, wo tote/toten/verstorbene/verstorbenen
     = jhn 11,25; 2co 5,8; luk 23,43; php 1,23; 1th 4,14; heb 9,27
   Trost in der Trauer: beerdigung*, trauerfeier*, trauerspr*, trauerkarte*, kondolenz*, grabstein,
-    grabrede*, abdankung, todesfall, todesanzeige, hinterbliebene, witwer, traueranzeige*
+    grabrede*, abdankung, todesfall, todesanzeige, hinterbliebene, witwer!, traueranzeige*
     = jhn 11,25; rev 21,4; 1th 4,14; jhn 14,2; 2co 1,4; rom 14,8
   Der Himmel: wie/was himmel aussehen/sieht, himmel kommen/komme/kommt, paradies wo/was
     = jhn 14,2; rev 21,4; luk 23,43; php 3,20; 1co 2,9
@@ -31,7 +31,7 @@ export const everydayTopics = `
     = rom 8,1; jhn 5,24; 1jn 4,18; jhn 3,17; jhn 6,37
   Fegefeuer: fegefeuer
     = 1co 3,15; 1co 3,13; heb 9,27
-  Schuld und Vergebung: schuldgefühl*, schlechtes gewissen, gewissensbisse, schämen, scham, reue,
+  Schuld und Vergebung: ich gesündigt, schuldgefühl*, schlechtes gewissen, gewissensbisse, schämen, scham, reue,
     selbstvorwürfe, selbst vergeben/verzeihen
     = 1jn 1,9; rom 8,1; 1jn 3,20; heb 10,22; act 3,19
   Schuld gegenüber anderen: habe/hab
@@ -114,7 +114,7 @@ export const everydayTopics = `
   Alkohol: trunkenheit, betrunken, alkohol*, besoffen, bier, schnaps, saufen
     = eph 5,18; jhn 8,36; 1co 10,13; luk 21,34; 1co 6,11; rom 13,13
   Sucht und Gewohnheiten: sucht*!, abhängigkeit, suchtkrank, drogen, spielsucht, handysucht,
-    internetsucht, entzug, süchtig*, kiffen, droge, rauchen, zigaretten
+    internetsucht, entzug, süchtig*, kiffen, droge, rauchen!, zigaretten
     = jhn 8,36; 1co 10,13; gal 5,1; 1co 6,12; rom 6,12
   Frei bleiben: rückfall, rückfällig, trocken/nüchtern/clean/abstinent
     tag/woche/monat/jahr, trockener alkoholiker, ich alkoholiker, wieder getrunken, ohne
@@ -243,7 +243,7 @@ export const everydayTopics = `
     = rom 8,26; heb 4,16; mat 6,8; luk 18,13
   Fasten: fastenzeit, aschermittwoch, wie/soll/muss fasten
     = mat 6,16; mat 6,17; mat 9,15; act 13,2
-  Spenden: zehnten, zehnter, kollekte, kirchensteuer, zehnten geben/zahlen, zehnter, spenden geld
+  Spenden: kollekte, kirchensteuer, zehnten geben/zahlen, spenden geld
     = 2co 9,7; 1co 16,2; mat 6,3; mrk 12,43
   Steuern zahlen: steuern, finanzamt, schwarzarbeit, steuerhinterziehung
     = rom 13,7; rom 13,6; mat 22,21; mrk 12,17
@@ -263,7 +263,7 @@ export const everydayTopics = `
     = 1ti 3,1; 1ti 3,2; tit 1,5; 1pe 5,2; mat 16,18
   Fremde aufnehmen: flüchtling*, ausländer*, asyl*, migrant*, rassismus, fremdenfeindlich*
     = mat 25,35; heb 13,2; rom 12,13; gal 3,28; eph 2,19
-  Schöpfung: umwelt*, naturschutz, evolution, urknall, tierschutz, tiere, schöpfung bewahren
+  Schöpfung: umwelt*, naturschutz, evolution, urknall, tierschutz, tiere!, schöpfung bewahren
     = rom 8,22; rom 1,20; col 1,16; heb 11,3; mat 6,26
   Gott loben: gott loben/danken, lobpreis, erntedank*, tischgebet
     = 1th 5,18; eph 5,20; col 3,17; heb 13,15; eph 5,19
@@ -565,7 +565,7 @@ export const everydayTopics = `
     = 2co 1,3; 2co 1,4; mat 5,4; jhn 16,33; rev 21,4
   Glücksspiel und Gewinn: glücksspiel, lotto, lottogewinn
     = luk 12,15; 1ti 6,9; 1ti 6,10; heb 13,5
-  Schule und Lernen: schule, schüler, lehrer schwierig, lernen hausaufgaben, studium
+  Schule und Lernen: schule!, schüler!, lehrer schwierig, lernen hausaufgaben, studium
     = jas 1,5; col 3,23; php 4,13; luk 2,52
   Nach einem Misserfolg: durchgefallen, prüfung gefallen, nicht bestanden, prüfung/klausur/abitur
     verhauen/vermasselt/versaut, sitzengeblieben, schlechte noten/note/zeugnis, absage bekommen
@@ -615,7 +615,7 @@ export const everydayTopics = `
     = 1co 7,13; 1co 7,14; 1pe 3,1; act 16,31
   Karfreitag: karfreitag was/geschah/passierte, karfreitag, kreuzigung!, kreuzigung jesus
     = mrk 15,24; luk 23,33; jhn 19,18; mat 27,50
-  Ostern: ostern, ostersonntag, osterbotschaft, osterspruch, ostergruß
+  Ostern: ostern!, ostersonntag, osterbotschaft, osterspruch, ostergruß
     = mrk 16,6; luk 24,6; mat 28,6; jhn 20,1; 1co 15,20
   Advent und Weihnachten: advent, heiligabend, weihnachtsspruch, weihnachtsvers, weihnachtskarte,
     weihnachtsgruß, christkind
@@ -764,7 +764,7 @@ export const everydayTopics = `
   Streit um das Erbe: erbstreit, erbschaftsstreit, erbengemeinschaft, streit/streiten/streitet/ärger
     erbe/erbschaft, testament schreiben
     = luk 12,13; luk 12,15; luk 12,14
-  Schlecht über andere reden: lästern, lästereien, tratschen, klatsch tratsch, hinter rücken reden,
+  Schlecht über andere reden: lästern!, lästereien, tratschen, klatsch tratsch, hinter rücken reden,
     gerüchte, üble nachrede, verleumdung, schlecht über andere/menschen reden
     = jas 4,11; eph 4,29; 2co 12,20; 1pe 2,1; tit 3,2
   Die Kirche verlassen: kirche austreten/verlassen/enttäuscht, kirche/gemeinde wechseln/streit,
@@ -897,7 +897,9 @@ export const everydayTopics = `
   Für die eigene Familie sorgen: familie sorgen/versorgen/verantwortung/verpflichtung
     = 1ti 5,8; 1ti 5,4; eph 6,4
   Gewalt und Missbrauch: gewalt ehe/familie/kinder, misshandelt, misshandlung, missbrauch*,
-    vergewaltig*, mann/frau/vater/mutter/freund mich umbringen/töten/bedroht, mich
+    vergewaltig*, häusliche gewalt, vater/stiefvater/opa/onkel/lehrer/trainer/er mich an fasst,
+    angst vor mann/vater/stiefvater/freund/partner,
+    mann/frau/vater/mutter/freund mich umbringen/töten/bedroht, mich
     schlägt/schlagen/geschlagen, mann/vater/mutter/eltern/freund schlägt/schlagen
     = luk 4,18; rom 13,10; 2th 3,3; col 3,19; mat 18,6; rev 21,4
   Arbeit und Lohn: arbeit suchen/finden/verlieren/angst, überstunden, mindestlohn, ausbeutung,
@@ -910,7 +912,7 @@ export const everydayTopics = `
     = rom 13,8; mat 5,42; luk 6,35
   Erfolg: erfolg, erfolgreich, gewinnen wettkampf/wettbewerb, ehrgeiz
     = 1co 9,24; mat 16,26; php 3,14; col 3,23
-  Einsamkeit: einsam*, alleinsein, allein fühle/fühlen/gelassen, verlassen fühle/fühlen, ich allein
+  Einsamkeit: einsam, einsamkeit, alleinsein, allein fühle/fühlen/gelassen, verlassen fühle/fühlen, ich allein
     bin/so, niemand/keiner hört/versteht mich/mir, weihnachten/geburtstag/silvester allein, kenne
     niemanden, kinder ausgezogen
     = heb 13,5; jhn 14,18; mat 28,20; jhn 16,32; 2ti 4,17
