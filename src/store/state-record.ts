@@ -44,6 +44,8 @@ export async function putState(
       notes: {},
       bookmarks: {},
     });
+    // What an earlier version of the app has written stays unknown after this commit, too.
+    if ((await readStateRevision(records)) === null) await records.delete('state-revision');
     await records.put({ positions, documentPositions, revision }, 'places');
   } else {
     await Promise.all([

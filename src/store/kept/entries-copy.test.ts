@@ -101,7 +101,10 @@ test.each([
     state: withPosition(state, edition.id, { chapterId: 'read' }),
   }));
   await runRecordsTransaction((records) => records.put(3 + unknown, 'revision'));
-  const stored = await start();
+  // The reader may turn a page before the app looks at its copies.
+  const stored = await commitReaderStore(await start(), ({ state }) => ({
+    state: withPosition(state, edition.id, { chapterId: 'next' }),
+  }));
   const setItem = vi.fn();
   const text = `${JSON.stringify({ ...stored, revision: copied })}\n`;
   vi.stubGlobal('localStorage', { getItem: () => text, setItem });
