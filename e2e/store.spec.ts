@@ -1,5 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import { type BrowserContext, expect, type Locator, type Page, test } from '@playwright/test';
+import { editionInfo } from '../src/core/edition-info.ts';
 import type { PersonalBackup } from '../src/store/data-manager/personal-backup.ts';
 import type { PersonalNote } from '../src/store/personal-data.ts';
 import { type FakePhone, installFakePhone } from '../src/ui/native-bridge-fake.ts';
@@ -13,6 +14,9 @@ const sentences = {
   elsewhere:
     'Originalstelle nicht im aktiven Textpaket. Dein Eintrag samt gespeichertem Text bleibt erhalten.',
 };
+
+/** The built-in one as `storedRecords` names it. */
+const edition = `${editionInfo.id} ${editionInfo.revision}`;
 
 const entryTime = '2026-05-01T08:00:00.000Z';
 
@@ -203,9 +207,9 @@ test.describe('start', () => {
     expect(editionRequests).toHaveLength(1);
     expect(await storedRecords(page)).toMatchObject({
       revision: 1,
-      current: 'ebrin-john 74',
+      current: edition,
       'bundled-seen': 'ebrin-john',
-      baseline: 'ebrin-john 74',
+      baseline: edition,
     });
 
     await nextChapter(page).click();
@@ -262,7 +266,7 @@ test.describe('start', () => {
     await noteText(page).fill('Im Tunnel');
     await saveNote(page);
     goOn();
-    await expect.poll(async () => (await storedRecords(page)).next).toBe('ebrin-john 74');
+    await expect.poll(async () => (await storedRecords(page)).next).toBe(edition);
     await openReader(page);
     await expect(firstVerse).toContainText('Jesus Christus');
   });
@@ -336,7 +340,7 @@ test.describe('start', () => {
       opening.result.close();
     });
     await openReader(page);
-    expect((await storedRecords(page)).current).toBe('ebrin-john 74');
+    expect((await storedRecords(page)).current).toBe(edition);
   });
 
   test('says so when the browser has no local database', async ({ page }) => {
@@ -780,7 +784,7 @@ test.describe('text packs', () => {
     await openReader(page);
     await openTextTools(page);
     const exported = await download(page, 'Textpaket exportieren');
-    expect(exported.fileName).toBe('ebrin-john-r74.json');
+    expect(exported.fileName).toBe(`${editionInfo.id}-r${editionInfo.revision}.json`);
 
     await button(page, 'Eigene Textpakete von diesem Gerät entfernen').click();
     await button(page, 'Textpakete entfernen').click();
@@ -812,14 +816,14 @@ test.describe('text packs', () => {
     await expect(dialog).toBeHidden();
     expect(await storedRecords(page)).toMatchObject({
       current: 'nt-demo 2',
-      previous: 'ebrin-john 74',
+      previous: edition,
     });
 
     await button(page, 'Zur vorigen Fassung wechseln').click();
     await button(page, 'Zurückwechseln').click();
     await expect(dialog).toBeHidden();
     expect(await storedRecords(page)).toMatchObject({
-      current: 'ebrin-john 74',
+      current: edition,
       previous: 'nt-demo 2',
     });
   });
@@ -839,7 +843,7 @@ test.describe('text packs', () => {
     await button(page, 'Textpaket übernehmen').click();
     await expect(page.getByRole('alertdialog')).toBeHidden();
     const { current, state } = await storedRecords(page);
-    expect(current).toBe('ebrin-john 74');
+    expect(current).toBe(edition);
     expect(state?.notes).toEqual(entries.notes);
   });
 });
