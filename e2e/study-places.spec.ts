@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import { inflateRawSync } from 'node:zlib';
 import { type Download, expect, type Page, test } from '@playwright/test';
 import { getDocument } from 'pdfjs-dist/legacy/build/pdf.mjs';
-import { goToScreen, openReader } from './reader-page.ts';
+import { goToScreen, openReader, storedUnder } from './reader-page.ts';
 
 test.use({ viewport: { width: 1280, height: 800 } });
 
@@ -79,6 +79,28 @@ test('a saved place is there although the browser has not written its key-value 
   await page.evaluate((key) => localStorage.removeItem(key), placesKey);
   await openReader(page, '/studium.html');
   await expect(page.getByText('Speichern & Exportieren · 1 gespeichert')).toBeVisible();
+});
+
+test('a saved place comes back when the browser has lost database and key-value store', async ({
+  page,
+}) => {
+  await openStudy(page, 'gal.3.22');
+  await openStore(page);
+  await savePlace(page, 'Licht');
+  await expect.poll(() => storedUnder(page, 'study-places')).toContain('"record":');
+  await page.evaluate(
+    (key) =>
+      new Promise((resolve) => {
+        localStorage.removeItem(key);
+        indexedDB.deleteDatabase('vessil-nt-reader').onsuccess = resolve;
+      }),
+    placesKey,
+  );
+  await openReader(page, '/studium.html');
+  await expect(page.getByText('Speichern & Exportieren · 1 gespeichert')).toBeVisible();
+  await openStore(page);
+  await savePlace(page, 'Leben');
+  await expect(status(page)).toHaveText('Studienplatz in diesem Browser gespeichert.');
 });
 
 test('what a tab with an earlier version of the app saves stays', async ({ page }) => {

@@ -1,4 +1,5 @@
 import { digestHex } from '../../core/digest.ts';
+import { canKeepValues, keepAlone, readAlone } from '../../store/kept/kept-values.ts';
 import { type Records, runRecordsTransaction } from '../../store/records-database.ts';
 import {
   joinStudyPlaces,
@@ -14,8 +15,15 @@ const key = 'brevanto.web.studies.v1';
 
 /** Fails when what is stored can't be read. */
 export async function readStudyPlaces(): Promise<StudyPlace[]> {
-  // Where the database can't be opened, the copy can still be shown.
-  const stored = await runRecordsTransaction(readRecords).catch(() => ({ record: null, seen: [] }));
+  const kept = await readKept();
+  // Where the database can't be opened, the copies can still be shown.
+  const stored = await runRecordsTransaction(async (records) => {
+    const found = await readRecords(records);
+    if (found.record !== undefined || !kept) return found;
+    await putRecords(records, kept);
+    return kept;
+  }).catch(() => kept ?? { record: null, seen: [] });
+  if (!kept && stored.record) keep(stored);
   return storedPlaces(stored) ?? [];
 }
 
@@ -30,7 +38,7 @@ export async function saveStudyPlaces(
   const file = serializeStudyPlaces(places);
   // Nothing is written that couldn't be read again.
   parseStored(file);
-  await runRecordsTransaction(async (records) => {
+  const saved = await runRecordsTransaction(async (records) => {
     const found = await readRecords(records);
     const stored = storedPlaces(found);
     // Another window may have saved a place meanwhile, and nobody's place must get lost.
@@ -40,11 +48,11 @@ export async function saveStudyPlaces(
       );
     }
     const seen = [...found.seen, digestHex(localStorage.getItem(key) ?? ''), digestHex(file)];
-    await Promise.all([
-      records.put(file, recordName),
-      records.put(seen.slice(-maximumSeen), seenName),
-    ]);
+    const next = { record: file, seen: seen.slice(-maximumSeen) };
+    await putRecords(records, next);
+    return next;
   });
+  keep(saved);
   try {
     localStorage.setItem(key, file);
   } catch {
@@ -65,6 +73,21 @@ const maximumSeen = 100;
 async function readRecords(records: Records): Promise<StoredRecords> {
   const [record, seen] = await Promise.all([records.get(recordName), records.get(seenName)]);
   return { record, seen: Array.isArray(seen) ? seen : [] };
+}
+
+function putRecords(records: Records, { record, seen }: StoredRecords): Promise<unknown> {
+  return Promise.all([records.put(record, recordName), records.put(seen, seenName)]);
+}
+
+/** Into the private files, for the day when the browser has lost the database and the key-value store. */
+function keep(stored: StoredRecords): void {
+  if (canKeepValues()) keepAlone(recordName, stored).catch(() => {});
+}
+
+async function readKept(): Promise<StoredRecords | null> {
+  if (!canKeepValues()) return null;
+  const kept = await readAlone(recordName).catch(() => null);
+  return (kept as StoredRecords | undefined) ?? null;
 }
 
 /**
