@@ -42,9 +42,16 @@ export async function reopenStore(before: StoreSnapshot): Promise<StoreSnapshot>
     const isAhead = latest?.identity === before.identity && latest.revision > before.revision;
     if (stored.revision > 1 || isAhead) return restoreFromCopies(stored, copies);
     const { state, library } = before;
-    const isEdition =
-      library.previous === null && isSameText(library.current, stored.library.current);
-    return replaceStored(stored, () => (isEdition ? { state } : { state, library }));
+    const { current } = stored.library;
+    const isEdition = library.previous === null && isSameText(library.current, current);
+    const isOlder =
+      library.current.id === current.id && library.current.revision < current.revision;
+    // An older edition would pass for the reader's own text, and no newer one would replace it.
+    const kept = isOlder ? { current, previous: library.current } : library;
+    const next = await replaceStored(stored, () =>
+      isEdition ? { state } : { state, library: kept },
+    );
+    return { ...next, library };
   });
 }
 

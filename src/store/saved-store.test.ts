@@ -178,6 +178,41 @@ describe('a newer edition', () => {
     expect(next.load).not.toHaveBeenCalled();
   });
 
+  const full = new DOMException('', 'QuotaExceededError');
+
+  test.each([
+    [
+      'as the app has tried',
+      () => {
+        vi.stubGlobal('navigator', { storage: { getDirectory() {} } });
+        class FullDisk {
+          onmessage(_: unknown) {}
+          postMessage({ id }: { id: number }) {
+            this.onmessage({ data: { id, fault: full.name } });
+          }
+        }
+        vi.stubGlobal('Worker', FullDisk);
+      },
+    ],
+    [
+      'as the browser says when it writes',
+      () => {
+        const open = indexedDB.open.bind(indexedDB);
+        vi.spyOn(indexedDB, 'open')
+          .mockImplementationOnce(open)
+          .mockImplementationOnce(() => {
+            throw full;
+          });
+      },
+    ],
+  ])('that has no room, %s, keeps nobody from reading, and comes later', async (_, fillDisk) => {
+    await start();
+    fillDisk();
+    expect((await start(newer)).library.current).toEqual(edition);
+    vi.unstubAllGlobals();
+    expect((await start(newer)).library.current).toEqual(newer);
+  });
+
   test('that was declined for own edits replaces the untouched text once it is back', async () => {
     const known = await start();
     const own = { current: ownEdit, previous: edition };

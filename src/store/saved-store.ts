@@ -4,10 +4,16 @@ import { demoTextPack } from '../core/demo-pack.ts';
 import type { TextPack } from '../core/text-pack.ts';
 import { packRules, validateTextPack, validateTextPackObject } from '../core/validate.ts';
 import { takeEarlyLibrary } from './early-library.ts';
+import { canFit, canKeepValues } from './kept/kept-values.ts';
 import { readLegacyState } from './legacy-state.ts';
 import { defaultPersonalData, type PersonalData, validatePersonalData } from './personal-data.ts';
 import { failureSentence, wholeNumber } from './records.ts';
-import { LaterVersionError, type Records, runRecordsTransaction } from './records-database.ts';
+import {
+  LaterVersionError,
+  type Records,
+  runRecordsTransaction,
+  StorageFullError,
+} from './records-database.ts';
 import { reuse } from './reuse.ts';
 import { putState, readState } from './state-record.ts';
 import { knownRevision, type TextLibrary, upgradeLibrary } from './text-library.ts';
@@ -46,6 +52,12 @@ export interface BuiltInEdition {
  */
 const editionPatience = 2000;
 
+/**
+ * Where a new edition doesn't fit on the disk, Chromium clears the whole database. It is written with the
+ * text before it and the baseline, which took 8.5 MB.
+ */
+const editionRoom = 10 * 1024 * 1024;
+
 /** The edition that the last start has not waited for. */
 let late: Promise<TextPack> | null = null;
 
@@ -58,28 +70,40 @@ export async function loadReaderStore(
   edition: BuiltInEdition,
 ): Promise<StoreSnapshot> {
   const early = await takeEarlyLibrary();
-  let isWanted = true;
-  const loaded = await runRecordsTransaction(async (records) => {
+  const { loaded, fetched, isWanted } = await runRecordsTransaction(async (records) => {
     const stored = await readRecords(records, early);
-    if (!isRevision(stored.revision) || !isPlainObject(stored.library)) return null;
-    const known = await restoreStore(records, stored, await takeFetched(records, edition));
-    isWanted = await wantsEdition(records, known.library, edition);
-    return known;
+    const isThere = isRevision(stored.revision) && isPlainObject(stored.library);
+    if (!isThere) return { loaded: null, fetched: null, isWanted: true };
+    const loaded = await restoreStore(records, stored, null);
+    const fetched = await takeFetched(records, edition);
+    const isWanted = fetched !== null || (await wantsEdition(records, loaded.library, edition));
+    return { loaded, fetched, isWanted };
   });
-  if (loaded && !isWanted) return loaded;
+  // A full disk keeps nobody from reading, and a later start tries the edition again.
+  if (loaded && !(isWanted && (await hasRoom(editionRoom)))) return loaded;
 
-  const loading = loadEdition(edition, loaded !== null);
+  const loading = fetched ? Promise.resolve(fetched) : loadEdition(edition, loaded !== null);
   if (loaded && (await isLate(loading))) {
     late = loading;
     return loaded;
   }
   const pack = await loading;
-  return runRecordsTransaction(async (records) => {
-    const stored = await readRecords(records);
-    return stored.revision === undefined
-      ? createStore(records, stored, pack, getLegacyState())
-      : restoreStore(records, stored, pack);
-  });
+  try {
+    return await runRecordsTransaction(async (records) => {
+      const stored = await readRecords(records);
+      return stored.revision === undefined
+        ? createStore(records, stored, pack, getLegacyState())
+        : restoreStore(records, stored, pack);
+    });
+  } catch (error) {
+    if (loaded && error instanceof StorageFullError && (await isStored(loaded))) return loaded;
+    throw error;
+  }
+}
+
+/** Browsers without private files can't tell beforehand. */
+async function hasRoom(bytes: number): Promise<boolean> {
+  return !canKeepValues() || canFit(bytes).catch(() => true);
 }
 
 /** Also true when the connection breaks off; then the next start tries again. */
