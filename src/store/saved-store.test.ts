@@ -331,6 +331,23 @@ describe('commit', () => {
     expect((await commitReaderStore(newest, swap)).library.current).toEqual(edition);
   });
 
+  test('a newer edition that another window has installed waits until this one starts anew', async () => {
+    const newer = testPack({ revision: 75 });
+    const note = (verseId: string) => (newest: StoreSnapshot) => ({
+      state: withNote(newest.state, testNote({ verseId })),
+    });
+    const first = await start();
+    const second = await commitReaderStore(await start(newer), note('zwei'));
+    const next = await commitReaderStore(first, note('eins'));
+    expect(next.library).toBe(first.library);
+    expect(Object.keys((await readNewest(second)).state.notes)).toHaveLength(2);
+
+    // Otherwise the new text would be lost.
+    const swap = () => ({ library: { current: testPack({ id: 'neu' }), previous: edition } });
+    await expect(commitReaderStore(next, swap)).rejects.toThrow('Lade neu');
+    expect((await start(newer)).library.current).toEqual(newer);
+  });
+
   test.each([
     ['is gone', async () => {}],
     ['has begun anew', async () => void (await start())],

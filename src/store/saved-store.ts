@@ -143,6 +143,11 @@ export function commitReaderStore(
         'Der Bibeltext wurde gerade in einem anderen Fenster gewechselt. Sieh ihn dir an, bevor du ihn noch einmal wechselst.',
       );
     }
+    if (library && (await isOutdated(records, known.library))) {
+      throw new Error(
+        'In einem anderen Fenster ist schon ein neuerer Bibeltext da. Lade neu, bevor du ihn wechselst.',
+      );
+    }
     const revision = newest.revision + 1;
     await Promise.all([
       putState(records, state, newest.state, revision),
@@ -156,6 +161,12 @@ export function commitReaderStore(
 /** What the window knows, with all that others have saved since; the same snapshot when nothing was. */
 export function readNewest(known: StoreSnapshot): Promise<StoreSnapshot> {
   return runRecordsTransaction((records) => catchUp(records, known));
+}
+
+/** A start of another window has installed a newer text, which this one shows once it is loaded again. */
+async function isOutdated(records: Records, { current }: TextLibrary): Promise<boolean> {
+  const stored = (await records.get('library')) as TextLibrary | undefined;
+  return stored !== undefined && stored.current.revision !== current.revision;
 }
 
 async function catchUp(records: Records, known: StoreSnapshot): Promise<StoreSnapshot> {
@@ -375,7 +386,8 @@ async function restoreStore(
   if (changed) {
     writes.push(
       putState(records, state, state, revision),
-      putLibrary(records, upgraded, revision),
+      // Open windows go on with the text that they show.
+      putLibrary(records, upgraded),
       records.put(revision, 'revision'),
     );
   }
@@ -394,17 +406,17 @@ async function restoreStore(
 }
 
 /**
- * All packs pass the gate before they are stored. The record says under which rules; another one, since
- * which commit, so that windows needn't read the library to see that it is still theirs.
+ * All packs pass the gate before they are stored, and the record says under which rules. Windows that know
+ * only commits before `revision` take the text over.
  */
 function putLibrary(
   records: Records,
   { current, previous }: TextLibrary,
-  revision: number,
+  revision?: number,
 ): Promise<unknown> {
   return Promise.all([
     records.put({ current, previous, rules: packRules }, 'library'),
-    records.put(revision, 'library-revision'),
+    revision && records.put(revision, 'library-revision'),
     records.delete('bundled-declined'),
   ]);
 }
