@@ -35,9 +35,11 @@ export const VerseUnit = memo(function VerseUnit(props: VerseUnitProps) {
   const { view, active, openPopup, disabled, handlers, longerEnding } = props;
   const { verse, addition } = view;
   const note = props.note && noteOnVerse(props.note, verse);
+  // "3–4" has room where "20" has.
+  const isWide = view.label.length > 3;
   return (
     <>
-      <span className={classes('verse-unit', view.label.includes('–') && 'verse-range')}>
+      <span className={classes('verse-unit', isWide && 'verse-range')}>
         {longerEnding?.startId === verse.id && (
           <TransmittedPassageMarker passage={longerEnding} boundary="start" />
         )}
