@@ -30,6 +30,20 @@ test('a verse leads to its picture, which grows up to three times its size', asy
   await expect(button(page, marker)).toBeFocused();
 });
 
+test('on a phone held sideways all of a fitted picture has room below the heading', async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 740, height: 360 });
+  await openPictures(page, 'mat.2.11', 'B1: Bild „Weihrauch und Myrrhe“ ansehen zu Vers 11');
+  await button(page, 'Einpassen').click();
+  const [picture, heading, sheet] = await Promise.all(
+    ['.study-image-frame', '.study-image-heading', '.study-image-dialog .study-sheet-content'].map(
+      (part) => page.locator(part).evaluate((element) => element.getBoundingClientRect().toJSON()),
+    ),
+  );
+  expect(picture.height).toBeLessThanOrEqual(sheet.bottom - heading.bottom);
+});
+
 test.describe('with a finger', () => {
   test.use({ hasTouch: true, isMobile: true });
 
