@@ -4,6 +4,7 @@ import type { FilteredSearchIndex } from './filtered-index.ts';
 import type { WebSearchFilters } from './options.ts';
 import { exactPhrase, matchesTermSequence, type SearchTerm } from './query-language.ts';
 import { isQuestion } from './questions.ts';
+import { findSeparatedVerb } from './separated-verbs.ts';
 import { findStories, storyBonus } from './stories.ts';
 import { findTerm, shareTest, tellingOf, type Wanted } from './wanted.ts';
 
@@ -55,9 +56,13 @@ export function rankDocs(
 ): RankedDocs {
   const last = groups.at(-1)?.at(-1);
   const wantedGroups = groups.map((terms) =>
-    terms.flatMap((term, place) =>
-      findTerm(index, term, filters, term === last, joinedWords(terms, place)),
-    ),
+    terms.flatMap((term, place) => {
+      const found = findTerm(index, term, filters, term === last, joinedWords(terms, place));
+      const [verb] = found;
+      const whole =
+        found.length === 1 && verb && findSeparatedVerb(index, terms, place, filters, verb);
+      return whole ? [whole] : found;
+    }),
   );
   const wanted = wantedGroups.flat();
   const asTyped = exactPhrase(groups.flat());

@@ -56,6 +56,8 @@ it.each([
   ['fröhlicher Geber', '2co 9,7'],
   ['Wann kommt Jesus wieder?', 'act 1,11'],
   ['der Regierung gehorchen', 'rom 13,1'],
+  ['am dritten Tag stand er auf', '1co 15,4'],
+  ['ich gieße meinen Geist aus', 'act 2,18'],
   ['durchs Dach runterlassen', 'mrk 2,4'],
   ['Schweine, die runterstürzen', 'mrk 5,13'],
   ['wo steht dass gott liebe ist', '1jn 4,8'],
