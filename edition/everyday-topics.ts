@@ -31,14 +31,14 @@ export const everydayTopics = `
     = rom 8,1; jhn 5,24; 1jn 4,18; jhn 3,17; jhn 6,37
   Fegefeuer: fegefeuer
     = 1co 3,15; 1co 3,13; heb 9,27
-  Schuld und Vergebung: ich gesündigt, schuldgefühl*, schlechtes gewissen, gewissensbisse, schämen, scham, reue,
-    selbstvorwürfe, selbst vergeben/verzeihen
+  Schuld und Vergebung: ich gesündigt, schuldgefühl*, schlechtes gewissen, gewissensbisse, schämen,
+    ich schäme mich!, scham, reue, selbstvorwürfe, selbst vergeben/verzeihen
     = 1jn 1,9; rom 8,1; 1jn 3,20; heb 10,22; act 3,19
   Schuld gegenüber anderen: habe/hab
-    verletzt/geschadet/überfahren/verursacht/geschlagen/betrogen/belogen/angelogen/bestohlen/getötet/umgebracht,
+    verletzt/geschadet/überfahren/verursacht/geschlagen/betrogen/gelogen/belogen/angelogen/bestohlen/getötet/umgebracht,
     habe/hab menschen/jemanden/kind/frau/mann überfahren/getötet/verletzt/umgebracht/geschlagen, bin
     schuld, unfall schuld/verursacht, schlimmes/schreckliches/dummes getan, mist/scheiße gebaut,
-    viel falsch gemacht, ich gelogen, wiedergutmachen, wiedergutmachung, sich/mich entschuldigen, um
+    viel falsch gemacht, wiedergutmachen, wiedergutmachung, sich/mich entschuldigen, um
     verzeihung bitten
     = 1jn 1,9; 1jn 3,20; rom 8,1; mat 5,24; luk 15,20; luk 19,8
   Geld zum Leben: geldsorgen, geldnot, geldprobleme, verschuldet, finanz*, pleite, insolvenz,
@@ -154,7 +154,7 @@ export const everydayTopics = `
   Angst vor dem, was kommt: prüfungsangst, prüfung angst, abitur, matura, examen, klassenarbeit,
     schularbeit, führerschein, nervös, nervosität, lampenfieber, zukunftsangst, zukunftsängste,
     panikattacke*, flugangst, höhenangst, platzangst, schulangst, verlustangst, angststörung*,
-    angstattacke*, herzrasen
+    angstattacke*, herzrasen, ich habe angst!, meine angst!, ich fürchte mich!
     = php 4,6; 2ti 1,7; jhn 14,27; 1pe 5,7; mat 6,34
   Krieg und Katastrophen: angst krieg, terror*, naturkatastrophe, weltuntergang, klimawandel,
     bomben, mein/meine mann/sohn/freund/bruder/tochter krieg/front

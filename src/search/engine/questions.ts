@@ -17,11 +17,12 @@ export function asksFor([first = '']: readonly string[]): boolean {
   return asking.test(first);
 }
 
-const own = /^(?:bin|habe?|ich|mein(?:e[mnrs]?)?|mich|mir|uns(?:e?re?[mnrs]?)?|wir)$/;
+/** "Hab Erbarmen" asks for something, and "meine Mutter" tells nothing yet. */
+const own = /^(?:bin|habe|ich|mich|mir|uns|wir) |^(?:mein(?:e[mnrs]?)?|unse?re?[mnrs]?) \S+ /;
 
 /** Whether words begin as somebody does who tells of himself and his own. */
-export function tellsOfOneself([first = '']: readonly string[]): boolean {
-  return own.test(first);
+export function tellsOfOneself(words: readonly string[]): boolean {
+  return own.test(words.join(' '));
 }
 
 /** Words with which one asks, in their compared form: "Bibelverse über …", "Was tun, wenn …". */

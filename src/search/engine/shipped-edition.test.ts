@@ -82,6 +82,8 @@ it.each([
 it.each([
   ['Glaube, Hoffnung, Liebe', '1co 13,13'],
   ['nichts kann uns scheiden', 'rom 8,38'],
+  ['Ich danke meinem Gott', 'php 1,3'],
+  ['Hab Geduld mit mir', 'mat 18,29'],
 ])('"%s" finds its verse before any topic', (query, verse) => {
   expect(find(query)[0]).toBe(verse);
 });
@@ -100,7 +102,7 @@ it.each([
   ['Herzoperation', 'jhn 14,27'],
   ['Bibelverse über Mut', 'jhn 16,33'],
   ['Sklaverei im Neuen Testament', 'phm 1,16'],
-  ['ich habe Angst', 'php 4,6'],
+  ['ich habe Angst', 'jhn 14,27'],
   ['mein Nachbar hat Angst vor Einbrechern', 'php 4,6'],
 ])('"%s" finds what helps before verses that only have a word of it', (query, verse) => {
   expect(find(query)[0]).toBe(verse);

@@ -44,10 +44,12 @@ export function topicShare(
 ): number {
   const topics = scoreTopics(query);
   const explained = explainedBy(topics, subject);
-  // "Ich habe Angst" quotes nobody, although Moses says just that.
-  const isOwn = isPersonal && explained === 1 && query.split(' ').length <= fewWords;
+  const typed = query.split(' ');
+  const isOwn = isPersonal && explained === 1 && typed.length <= fewWords;
   const isSubject = isAbout || isOwn;
-  if (priority === 'balanced' && isLiteral && !isSubject) return 0;
+  // "Ich habe Angst" quotes nobody, although Moses says just that; "Ich danke meinem Gott" does.
+  const isTold = isOwn && topics.some(({ words }) => words.includes(typed[0] ?? ''));
+  if (priority === 'balanced' && isLiteral && !isAbout && !isTold) return 0;
   const best = topics[0]?.score ?? 0;
   if (best >= nameScore) return topicShares.meaning;
   if (priority === 'balanced' && isMeant && !isSubject && !isFact && best < phraseScore) return 0;
