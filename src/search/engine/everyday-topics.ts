@@ -13,26 +13,29 @@ interface EverydayMatch {
   words: string[];
   /** Some term of several words is there as a whole. */
   isPhrase: boolean;
-  /** Some term is more than a single word that the texts have, too. */
+  /** Some term is more than a single word that the texts have, too, or another form of it. */
   isOwn: boolean;
 }
 
 /** The topics of which a term is there with all its words, in whatever order and form. */
 export function findEverydayTopics(words: readonly string[]): EverydayMatch[] {
   const found = new Map<Term, Map<number, string>>();
+  const asWritten = new Set<Term>();
   for (const word of words) {
-    for (const { term, slot } of placesOf(word)) {
+    for (const { term, slot, form } of placesOf(word)) {
+      if (form === word || form.endsWith('*')) asWritten.add(term);
       const slots = found.get(term) ?? new Map<number, string>();
       found.set(term, slots.set(slot, word));
     }
   }
   const matches = new Map<SearchTopic, EverydayMatch>();
-  for (const [{ topic, size, isWhole }, slots] of found) {
+  for (const [term, slots] of found) {
+    const { topic, size, isWhole } = term;
     if (slots.size < size || (isWhole && words.length > size)) continue;
     const match = matches.get(topic) ?? { topic, words: [], isPhrase: false, isOwn: false };
     match.words = [...new Set([...match.words, ...slots.values()])];
     match.isPhrase ||= size > 1;
-    match.isOwn ||= !isWhole || size > 1;
+    match.isOwn ||= size > 1 || (!isWhole && asWritten.has(term));
     matches.set(topic, match);
   }
   return [...matches.values()];
@@ -74,6 +77,8 @@ interface Term {
 interface Place {
   term: Term;
   slot: number;
+  /** How it is written there, in its compared form. */
+  form: string;
 }
 
 type Places = Map<string, Place[]>;
@@ -106,7 +111,8 @@ const placesOfWords = onceNeeded(() => {
           const word = normalizeSearchWord(form.replace('*', ''));
           written.add(word);
           const [places, key] = isStart ? [starts, word] : [exact, placeKey(word)];
-          places.set(key, [...(places.get(key) ?? []), { term, slot }]);
+          const place = { term, slot, form: isStart ? `${word}*` : word };
+          places.set(key, [...(places.get(key) ?? []), place]);
         }
       }
     }

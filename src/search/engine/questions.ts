@@ -25,6 +25,14 @@ export function tellsOfOneself(words: readonly string[]): boolean {
   return own.test(words.join(' '));
 }
 
+const addressing =
+  /^(?:sei|seid|ihr|euch|euer|eure[nmrs]?|du|dir|dich|dein(?:e[nmrs]?)?|einander)$/;
+
+/** Whether words speak to others, as verses do: "Lasst euch versöhnen mit Gott". */
+export function speaksToOthers(words: readonly string[]): boolean {
+  return words.some((word) => addressing.test(word));
+}
+
 /** Words with which one asks, in their compared form: "Bibelverse über …", "Was tun, wenn …". */
 const framing = new Set(
   `tun mach mache machen macht gemacht getan umgang richtig richtiger richtige tu gehe geht gehen umgehen sagt sagen passiert passieren geschieht bedeutet

@@ -84,6 +84,7 @@ it.each([
   ['nichts kann uns scheiden', 'rom 8,38'],
   ['Ich danke meinem Gott', 'php 1,3'],
   ['Hab Geduld mit mir', 'mat 18,29'],
+  ['Lasst euch versöhnen mit Gott', '2co 5,20'],
 ])('"%s" finds its verse before any topic', (query, verse) => {
   expect(find(query)[0]).toBe(verse);
 });
@@ -100,6 +101,7 @@ it.each([
   ['mein Bruder hat sich das Leben genommen', 'rom 8,38'],
   ['mein Sohn nimmt Drogen', 'jhn 8,36'],
   ['Herzoperation', 'jhn 14,27'],
+  ['Trauung', 'mat 19,6'],
   ['Bibelverse über Mut', 'jhn 16,33'],
   ['Sklaverei im Neuen Testament', 'phm 1,16'],
   ['ich habe Angst', 'jhn 14,27'],

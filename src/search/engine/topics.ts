@@ -4,7 +4,7 @@ import { foldToWordString, normalizeSearchWord } from '../words/folds.ts';
 import { isNearSpelling, isPartOfCompound } from '../words/similarity.ts';
 import { everydayTable, findEverydayTopics } from './everyday-topics.ts';
 import { searchLengthLimit } from './options.ts';
-import { subjectOf } from './questions.ts';
+import { speaksToOthers, subjectOf } from './questions.ts';
 import { type SearchTopic, searchTopics } from './topic-table.ts';
 
 export const sampleQuestions = [
@@ -57,8 +57,10 @@ function findTopics(query: string): TopicMatch[] {
   const scored = (isEqual: SameWord) =>
     preparedTopics.flatMap(({ topic, terms }) => scoreTopic(topic, terms, words, folded, isEqual));
   const subject = subjectOf(compared);
+  const isSaid = speaksToOthers(compared);
   const everyday = findEverydayTopics(compared).map(({ topic, words, isPhrase, isOwn }) => {
-    const isAll = isOwn && subject.every((word) => words.includes(word));
+    const isNamed = isPhrase || (isOwn && !isSaid);
+    const isAll = isNamed && subject.every((word) => words.includes(word));
     return { topic, score: isAll ? nameScore : isPhrase ? phraseScore : words.length, words };
   });
   const found = [...scored((word, wanted) => word === wanted), ...everyday];
