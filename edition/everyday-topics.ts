@@ -1138,7 +1138,7 @@ export const everydayTopics = `
     = mrk 10,14; mrk 10,16; mat 19,14; luk 18,16
   Der reiche Jüngling: reicher jüngling, reicher junger mann
     = mat 19,16; mrk 10,17; luk 18,18
-  Der Oberzöllner Zachäus: zachäus
+  Der Oberzöllner Zachäus: zachäus!, zachäus baum/geschichte
     = luk 19,2; luk 19,4
   Maria und Marta: marta maria besuch/jesus
     = luk 10,38; luk 10,39; luk 10,41
@@ -1162,9 +1162,9 @@ export const everydayTopics = `
     = mat 13,3; mrk 4,3; luk 8,5
   Gleichnis vom Unkraut: unkraut weizen
     = mat 13,24; mat 13,30
-  Gleichnis vom Senfkorn: senfkorn
+  Gleichnis vom Senfkorn: senfkorn!, gleichnis senfkorn
     = mat 13,31; mrk 4,31; luk 13,19
-  Gleichnis vom Sauerteig: sauerteig
+  Gleichnis vom Sauerteig: sauerteig!, gleichnis sauerteig
     = mat 13,33; luk 13,21; 1co 5,6; gal 5,9
   Gleichnis vom Schatz im Acker: schatz acker, verborgener schatz
     = mat 13,44
@@ -1184,7 +1184,7 @@ export const everydayTopics = `
     = mat 22,2; luk 14,16
   Gleichnis von den zehn Jungfrauen: zehn jungfrauen, kluge törichte jungfrauen
     = mat 25,1; mat 25,2
-  Gleichnis von den Talenten: talente, anvertraute zentner/pfunde
+  Gleichnis von den Talenten: talente, gleichnis talente, anvertraute zentner/pfunde
     = mat 25,14; mat 25,15; luk 19,13
   Gleichnis vom reichen Kornbauern: kornbauer, reicher bauer
     = luk 12,16; luk 12,18

@@ -85,6 +85,8 @@ it.each([
   ['Ich danke meinem Gott', 'php 1,3'],
   ['Hab Geduld mit mir', 'mat 18,29'],
   ['Lasst euch versöhnen mit Gott', '2co 5,20'],
+  ['Glaube so groß wie ein Senfkorn', 'luk 17,6'],
+  ['Gleichnis von den Talenten', 'mat 25,14'],
 ])('"%s" finds its verse before any topic', (query, verse) => {
   expect(find(query)[0]).toBe(verse);
 });
