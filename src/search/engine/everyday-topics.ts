@@ -109,7 +109,7 @@ const placesOfWords = onceNeeded(() => {
         for (const form of forms.split('/')) {
           const isStart = form.endsWith('*');
           const word = normalizeSearchWord(form.replace('*', ''));
-          written.add(word);
+          if (!isSmallWord(word)) written.add(word);
           const [places, key] = isStart ? [starts, word] : [exact, placeKey(word)];
           const place = { term, slot, form: isStart ? `${word}*` : word };
           places.set(key, [...(places.get(key) ?? []), place]);

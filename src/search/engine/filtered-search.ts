@@ -81,7 +81,7 @@ function searchIntelligently(
     isAbout,
     isPersonal: tellsOfOneself(typed),
     isFact: subject === text && asksFor(typed),
-    subject: subjectOf(about),
+    subject: subjectOf(spelled(about).split(' ')),
   });
   return {
     ids: idsOf(index, fuse(docs, topicPositions(index, asked, isAllowed), share)),

@@ -51,6 +51,7 @@ it.each([
   ['Ich bin das A und das O', 'rev 1,8'],
   ['das Wort Gottes ist lebendig und kräftig', 'heb 4,12'],
   ['Zacheus', 'luk 19,2'],
+  ['Abendmal', '1co 11,23'],
   ['Nikodemos', 'jhn 3,1'],
   ['Täter des Worts', 'jas 1,22'],
   ['fröhlicher Geber', '2co 9,7'],
