@@ -26,6 +26,7 @@ it.each<[string, NoteSearchOptions, boolean]>([
   ['Feind', { mode: 'intelligent' }, true],
   ['Welt auch die Feinde', { mode: 'classic', exactPhrase: true }, true],
   ['Johannes 3,16', { mode: 'classic', exactPhrase: true }, true],
+  ['Joh 3', { mode: 'classic' }, true],
   ['Johannes 16', { mode: 'classic' }, false],
   ['Röm 8', { mode: 'classic' }, true],
   ['?!', { mode: 'classic' }, false],

@@ -25,13 +25,15 @@ export function searchPersonalNotes(
 ): NoteEntry[] {
   const found = findNotes(notes, query, options);
   const isThere = parsePlace(query);
-  if (!isThere) return found;
-  return found.filter(([key, note]) => {
-    if (isThere(note.reference)) return true;
+  if (!isThere || options.mode === 'meaning') return found;
+  const there = Object.entries(notes).filter(([, note]) => isThere(note.reference));
+  const mentioning = found.filter(([key, note]) => {
+    if (isThere(note.reference)) return false;
     // Its numbers may fit by chance, as those of Römer 3,8 do for "Römer 8".
     const reference = note.reference.replace(/\d+,\d+$/, '');
     return findNotes({ [key]: { ...note, reference } }, query, options).length > 0;
   });
+  return [...there, ...mentioning];
 }
 
 function findNotes(
