@@ -92,6 +92,12 @@ it.each([
   expect(find(query)[0]).toBe(verse);
 });
 
+it('finds a word where it stands when the wording is preferred', () => {
+  const webFilters = { ...defaultSearchFilters(), priority: 'words' } as const;
+  const { ids } = executeFilteredSearch(corpus, 'Krankheit', { webFilters });
+  expect(verses.get(ids[0] ?? '')).toBe('mat 4,23');
+});
+
 it('finds the familiar wording of a verse in the study search, too', () => {
   const options = { mode: 'intelligent', content: 'text' } as const;
   const { ids } = executeSearch(pack, 'Der Sünde Sold ist der Tod', options);

@@ -50,8 +50,11 @@ export function topicShare(
   // "Ich habe Angst" quotes nobody, although Moses says just that; "Ich danke meinem Gott" does.
   const isTold = isOwn && topics.some(({ words }) => words.includes(typed[0] ?? ''));
   if (priority === 'balanced' && isLiteral && !isAbout && !isTold) return 0;
-  const best = topics[0]?.score ?? 0;
-  if (best >= nameScore) return topicShares.meaning;
+  const { score: best, words } = topics[0] ?? { score: 0, words: [] };
+  // Who prefers the words finds "Krankheit" where it stands.
+  const isWanted = priority === 'words' && !isPersonal && words.length === 1;
+  const isInText = isWanted && words.every((word) => isKnown(index, word));
+  if (best >= nameScore && !isInText) return topicShares.meaning;
   if (priority === 'balanced' && isMeant && !isSubject && !isFact && best < phraseScore) return 0;
   // Of "Geldsorgen" verses have at best the parts: none was meant.
   const isStrange = topics.some(({ words }) => words.some((word) => !isKnown(index, word)));
