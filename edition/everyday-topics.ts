@@ -614,7 +614,7 @@ export const everydayTopics = `
     ungläubiger/ungläubige partner/mann/frau/ehepartner
     = 1co 7,13; 1co 7,14; 1pe 3,1; act 16,31
   Karfreitag: karfreitag was/geschah/passierte, karfreitag, kreuzigung!, kreuzigung jesus
-    = mrk 15,24; luk 23,33; jhn 19,18; mat 27,50
+    = mrk 15,24; mat 27,35; luk 23,33; jhn 19,18; mat 27,50
   Ostern: ostern!, ostersonntag, osterbotschaft, osterspruch, ostergruß
     = mrk 16,6; luk 24,6; mat 28,6; jhn 20,1; 1co 15,20
   Advent und Weihnachten: advent, heiligabend, weihnachtsspruch, weihnachtsvers, weihnachtskarte,
@@ -906,7 +906,7 @@ export const everydayTopics = `
     streik
     = col 3,23; jas 5,4; php 4,19; mat 6,33; luk 10,7
   Umgang mit Reichtum: reich/reiche/reichen himmel, reich werden, reichtum/reich
-    schlecht/sünde/erlaubt, millionär, luxus, geiz, geizig, aktien, zinsen
+    schlecht/sünde/erlaubt, millionär, luxus, geiz, geizig, aktien, zinsen!
     = mat 19,23; 1ti 6,17; luk 12,15; mat 6,19; mrk 10,25
   Schulden: schulden*, kredit, geld leihen/verleihen
     = rom 13,8; mat 5,42; luk 6,35
