@@ -250,7 +250,8 @@ test.describe('start', () => {
     const firstVerse = page.locator('.verse').first();
     await openReader(page);
     await makeEditionOlder(page, 'Früher');
-    const address = '**/edition-*.json';
+    // The worker that looks for room comes over the same connection.
+    const address = /edition-.*\.json|kept-file\.worker/;
     await page.route(address, (route) => route.abort());
     await openReader(page);
     await expect(firstVerse).toContainText('Früher');

@@ -79,10 +79,11 @@ export async function loadReaderStore(
     const isWanted = fetched !== null || (await wantsEdition(records, loaded.library, edition));
     return { loaded, fetched, isWanted };
   });
-  // A full disk keeps nobody from reading, and a later start tries the edition again.
-  if (loaded && !(isWanted && (await hasRoom(editionRoom)))) return loaded;
+  if (loaded && !isWanted) return loaded;
 
-  const loading = fetched ? Promise.resolve(fetched) : loadEdition(edition, loaded !== null);
+  const loading = loaded
+    ? needRoom(editionRoom).then(() => fetched ?? loadEdition(edition, true))
+    : loadEdition(edition, false);
   if (loaded && (await isLate(loading))) {
     late = loading;
     return loaded;
@@ -101,12 +102,13 @@ export async function loadReaderStore(
   }
 }
 
-/** Browsers without private files can't tell beforehand. */
-async function hasRoom(bytes: number): Promise<boolean> {
-  return !canKeepValues() || canFit(bytes).catch(() => true);
+/** Fails on a full disk. Browsers without private files can't tell beforehand. */
+async function needRoom(bytes: number): Promise<void> {
+  const hasRoom = !canKeepValues() || (await canFit(bytes).catch(() => true));
+  if (!hasRoom) throw new Error('A new edition needs more room.');
 }
 
-/** Also true when the connection breaks off; then the next start tries again. */
+/** Also true when the connection breaks off or the disk is full; then a later start tries again. */
 function isLate(loading: Promise<TextPack>): Promise<boolean> {
   const isHere = loading.then(
     () => false,
