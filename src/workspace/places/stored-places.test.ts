@@ -23,7 +23,16 @@ vi.stubGlobal('localStorage', {
   setItem: (key: string, text: string) => stored.set(key, text),
 });
 
+const files = new Map<string, unknown>();
+const keepAlone = vi.fn(async (name: string, value: unknown) => void files.set(name, value));
+vi.mock('../../store/kept/kept-values.ts', () => ({
+  canKeepValues: () => true,
+  keepAlone: (name: string, value: unknown) => keepAlone(name, value),
+  readAlone: async (name: string) => files.get(name),
+}));
+
 beforeEach(() => {
+  files.clear();
   globalThis.indexedDB = new IDBFactory();
   stored.clear();
 });
@@ -60,4 +69,24 @@ test('a copy from before a crash brings nothing back, and one of an earlier vers
   await saveStudyPlaces(renamed, joined);
   stored.set(key, serializeStudyPlaces([there]));
   expect(await readStudyPlaces()).toEqual(renamed);
+});
+
+test.each([
+  ['the app was closed before it had written the file', () => {}],
+  [
+    'the browser had cleared all but the key-value store',
+    () => {
+      files.clear();
+      globalThis.indexedDB = new IDBFactory();
+    },
+  ],
+])('a start writes the copies anew when %s', async (_, lose) => {
+  await saveStudyPlaces([], []);
+  keepAlone.mockRejectedValueOnce(new Error());
+  await saveStudyPlaces([place], []);
+  lose();
+  await readStudyPlaces();
+  globalThis.indexedDB = new IDBFactory();
+  stored.clear();
+  expect(await readStudyPlaces()).toEqual([place]);
 });

@@ -23,8 +23,12 @@ export async function readStudyPlaces(): Promise<StudyPlace[]> {
     await putRecords(records, kept);
     return kept;
   }).catch(() => kept ?? { record: null, seen: [] });
-  if (!kept && stored.record) keep(stored);
-  return storedPlaces(stored) ?? [];
+  const places = storedPlaces(stored);
+  if (!places) return [];
+  const next = takeIn(places, stored);
+  // The app may have been closed before it had written the file, or the browser has cleared it.
+  if (next.record !== kept?.record) keep(next);
+  return places;
 }
 
 /**
@@ -35,9 +39,8 @@ export async function saveStudyPlaces(
   places: readonly StudyPlace[],
   known: readonly StudyPlace[],
 ): Promise<void> {
-  const file = serializeStudyPlaces(places);
   // Nothing is written that couldn't be read again.
-  parseStored(file);
+  parseStored(serializeStudyPlaces(places));
   const saved = await runRecordsTransaction(async (records) => {
     const found = await readRecords(records);
     const stored = storedPlaces(found);
@@ -47,14 +50,13 @@ export async function saveStudyPlaces(
         'Die gespeicherten Plätze wurden in einem anderen Tab geändert. Bitte die Seite neu laden, bevor du erneut speicherst.',
       );
     }
-    const seen = [...found.seen, digestHex(localStorage.getItem(key) ?? ''), digestHex(file)];
-    const next = { record: file, seen: seen.slice(-maximumSeen) };
+    const next = takeIn(places, found);
     await putRecords(records, next);
     return next;
   });
   keep(saved);
   try {
-    localStorage.setItem(key, file);
+    localStorage.setItem(key, saved.record);
   } catch {
     // There is no room for a copy, and an old one would bring back what was deleted.
     localStorage.removeItem(key);
@@ -73,6 +75,13 @@ const maximumSeen = 100;
 async function readRecords(records: Records): Promise<StoredRecords> {
   const [record, seen] = await Promise.all([records.get(recordName), records.get(seenName)]);
   return { record, seen: Array.isArray(seen) ? seen : [] };
+}
+
+/** The records for these places, to which the present copy has nothing to add. */
+function takeIn(places: readonly StudyPlace[], { seen }: StoredRecords) {
+  const record = serializeStudyPlaces(places);
+  const copies = [localStorage.getItem(key) ?? '', record].map(digestHex);
+  return { record, seen: [...seen, ...copies].slice(-maximumSeen) };
 }
 
 function putRecords(records: Records, { record, seen }: StoredRecords): Promise<unknown> {
