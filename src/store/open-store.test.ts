@@ -1,28 +1,51 @@
 import 'fake-indexeddb/auto';
 import { IDBFactory } from 'fake-indexeddb';
-import { expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { openStore, reopenStore } from './open-store.ts';
 import { commitReaderStore, loadReaderStore } from './saved-store.ts';
 import { dataWithNotes, testNote, testPack } from './test-data.ts';
 
 const older = testPack();
-const newer = testPack({ revision: 75 });
+const own = testPack({ revision: 75 });
+const newer = testPack({ revision: 76 });
+const load = vi.fn(async () => newer);
 
 vi.mock('./built-in-edition.ts', () => ({
-  builtInEdition: { id: 'ebrin-john', revision: 75, load: async () => newer },
+  builtInEdition: { id: 'ebrin-john', revision: 76, load: () => load() },
 }));
 vi.stubGlobal('localStorage', { getItem: () => null, setItem() {} });
 
-test('a window that outlives its database goes on with its text, and the next one has the new edition', async () => {
-  const edition = { id: older.id, revision: older.revision, load: async () => older };
-  const state = dataWithNotes(testNote());
-  const known = await commitReaderStore(await loadReaderStore(() => null, edition), () => ({
-    state,
-  }));
+beforeEach(() => {
   globalThis.indexedDB = new IDBFactory();
-
-  const reopened = await reopenStore(known);
-  expect(reopened.library).toBe(known.library);
-  const next = await openStore({ found: [], isComplete: false }, () => {});
-  expect(next).toMatchObject({ state, library: { current: newer, previous: older } });
 });
+
+const open = () => openStore({ found: [], isComplete: false }, () => {});
+
+test.each([
+  [
+    'the new edition',
+    { current: older, previous: null },
+    () => load.mockRejectedValueOnce(new Error()),
+    { current: newer, previous: older },
+  ],
+  [
+    "the reader's own text",
+    { current: own, previous: older },
+    open,
+    { current: own, previous: older },
+  ],
+])(
+  'a window that outlives its database goes on with its text, and the next one has %s',
+  async (_, library, begin, expected) => {
+    const edition = { id: older.id, revision: older.revision, load: async () => older };
+    const state = dataWithNotes(testNote());
+    await commitReaderStore(await loadReaderStore(() => null, edition), () => ({ state, library }));
+    await begin();
+    const known = await open();
+    expect(known.library).toEqual(library);
+    globalThis.indexedDB = new IDBFactory();
+
+    expect((await reopenStore(known)).library).toBe(known.library);
+    expect(await open()).toMatchObject({ state, library: expected });
+  },
+);

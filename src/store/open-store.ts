@@ -13,9 +13,11 @@ import {
   isSameText,
   isStored,
   loadReaderStore,
+  outdatedLibraries,
   replaceStored,
   type StoreSnapshot,
 } from './saved-store.ts';
+import { upgradeLibrary } from './text-library.ts';
 
 /** Hears true when the edition must be fetched, and false once that is over. */
 type FetchListener = (isFetching: boolean) => void;
@@ -44,10 +46,9 @@ export async function reopenStore(before: StoreSnapshot): Promise<StoreSnapshot>
     const { state, library } = before;
     const { current } = stored.library;
     const isEdition = library.previous === null && isSameText(library.current, current);
-    const isOlder =
-      library.current.id === current.id && library.current.revision < current.revision;
-    // An older edition would pass for the reader's own text, and no newer one would replace it.
-    const kept = isOlder ? { current, previous: library.current } : library;
+    // Without a baseline an older edition would pass for the reader's own text, and stay for good.
+    const baseline = outdatedLibraries.has(library) ? library.current : undefined;
+    const kept = upgradeLibrary(library, { edition: current, seen: current.id, baseline });
     const next = await replaceStored(stored, () =>
       isEdition ? { state } : { state, library: kept },
     );

@@ -61,6 +61,9 @@ const editionRoom = 10 * 1024 * 1024;
 /** The edition that the last start has not waited for. */
 let late: Promise<TextPack> | null = null;
 
+/** What starts have found that a newer edition was to replace. Once it was declined, it isn't any more. */
+export const outdatedLibraries = new WeakSet<TextLibrary>();
+
 /**
  * Reads the stored data and, on a first start, creates them. The edition is loaded only when the database
  * lacks it, and then between two transactions: none would wait that long.
@@ -80,6 +83,7 @@ export async function loadReaderStore(
     return { loaded, fetched, isWanted };
   });
   if (loaded && !isWanted) return loaded;
+  if (loaded) outdatedLibraries.add(loaded.library);
 
   const loading = loaded
     ? needRoom(editionRoom).then(() => fetched ?? loadEdition(edition, true))
