@@ -1,4 +1,4 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect, type Locator, type Page, test } from '@playwright/test';
 import { comeToRest, goToScreen, openReader, swipe, tapTwice } from './reader-page.ts';
 import { putFingersOn } from './surfaces/fingers.ts';
 
@@ -146,6 +146,54 @@ test('a note dragged shut leaves no frame behind, and the next tap counts at onc
     .first()
     .tap({ position: { x: 60, y: 10 } });
   await expect(page.locator('.verse-active')).toHaveId('luk-2-3');
+});
+
+test('what a tap opens doesn’t cover its verse, and closed, it leaves the page where it was', async ({
+  page,
+}) => {
+  await openReader(page, '/?verse=luk.2.3');
+  await button(page, 'Versauswahl schließen').tap();
+  await button(page, 'Studium').first().focus();
+  await comeToRest(page);
+  await button(page, 'Studium').first().tap();
+  await comeToRest(page);
+  const verse = page.locator('#luk-2-7');
+  const scrollTop = () => page.evaluate(() => Math.round(window.scrollY));
+  const roomAbove = async (cover: Locator) => {
+    const [above, below] = [await verse.boundingBox(), await cover.boundingBox()];
+    return (below?.y ?? 0) - ((above?.y ?? 0) + (above?.height ?? 0));
+  };
+  const words = verse.locator('.reading-verse-text').first();
+  const bar = page.locator('.study-verse-actions');
+  const marker = button(page, 'Q1: Querverweise zu Vers 7');
+  const sheet = page.locator('[data-study-sheet="true"]');
+  for (const { tapped, cover, close } of [
+    { tapped: words, cover: bar, close: 'Versauswahl schließen' },
+    { tapped: marker, cover: sheet, close: 'Querverweise schließen' },
+  ]) {
+    // Just above the navigation.
+    await verse.evaluate((element) => {
+      element.scrollIntoView({ block: 'end' });
+      window.scrollBy(0, document.querySelector('.bottom-nav')?.clientHeight ?? 0);
+    });
+    await comeToRest(page);
+    const before = await scrollTop();
+    await tapped.tap();
+    await expect.poll(() => roomAbove(cover)).toBeGreaterThan(0);
+    await look(page);
+    await button(page, close).tap();
+    await expect.poll(scrollTop).toBe(before);
+  }
+
+  await words.tap();
+  await expect.poll(() => roomAbove(bar)).toBeGreaterThan(0);
+  await look(page);
+  await swipe(page, { across: 0, down: -90, milliseconds: 400 });
+  await look(page);
+  const read = await scrollTop();
+  await button(page, 'Versauswahl schließen').tap();
+  await look(page);
+  expect(await scrollTop()).toBe(read);
 });
 
 test('what opens leaves out the strip with the clock of a phone', async ({ page }) => {

@@ -108,7 +108,7 @@ export function useNavigation({ page, store, save, place, view, show }: ReaderBa
       packId: pack.id,
       chapterId: place.chapter.id,
       scrollTop: window.scrollY,
-      word: readingPlace.current(),
+      word: readingPlace.home() ?? readingPlace.current(),
     };
   }
 

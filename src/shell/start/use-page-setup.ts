@@ -3,6 +3,7 @@ import { readerFonts, standardFontSize } from '../../core/reader-settings.ts';
 import { markPage } from '../../ui/app-page.ts';
 import { observeReaderViewport } from '../../ui/dock/viewport.ts';
 import { ignoreStrayTaps } from '../../ui/gestures/second-tap.ts';
+import { keepTappedVerseInSight } from '../../ui/place/tapped-verse.ts';
 import { handleReaderCopy } from '../../ui/text/clean-copy.ts';
 import { useArrival } from '../navigation/arrival.ts';
 import type { Reader } from '../use-reader-app.ts';
@@ -28,6 +29,7 @@ export function usePageSetup(reader: Reader): void {
 
   useInsertionEffect(() => observeReaderViewport(document.body), []);
   useEffect(() => ignoreStrayTaps(window), []);
+  useEffect(() => keepTappedVerseInSight(window), []);
 
   useEffect(() => {
     document.addEventListener('copy', handleReaderCopy);

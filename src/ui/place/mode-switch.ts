@@ -40,7 +40,7 @@ export function useModeSwitchAnchor(
 
   return (next) => {
     if (!native || next === mode) return;
-    if (mode !== 'interlinear') place.current = readingPlace.current();
+    if (mode !== 'interlinear') place.current = readingPlace.home() ?? readingPlace.current();
     requested.current = next;
   };
 }

@@ -9,11 +9,13 @@ import './reading-place.css';
  * `capture` before the change and `settle` after it. There is one place for the page, whoever changes
  * the layout.
  */
-export const readingPlace = { current, capture, settle, reset };
+export const readingPlace = { current, stay, home, moveTo, capture, settle, reset };
 
 let held: TextAnchor | null = null;
 /** The last place held. While its word has not moved, it is the reader's place. */
 let last: TextAnchor | null = null;
+/** Where `stay` was called, and how far down the page stands as long as only the app moves it. */
+let left: { place: TextAnchor; scrollTop: number } | null = null;
 /** How long to wait for the change announced by `capture`; saving may come before it. */
 let changeDue = 0;
 /** How long to go on after the change, while the page comes to rest. */
@@ -27,6 +29,25 @@ function current(): TextAnchor | null {
   // Looking for the top line's first word anew after every change of width would wander upwards.
   if (last?.box()?.height && Math.abs(drift(last)) <= 1) return last;
   return findReadingAnchor(document);
+}
+
+/** Makes the place the one to come back to, unless the page is away from such a one already. */
+function stay(): void {
+  last = home() ?? current();
+  left = last && { place: last, scrollTop: window.scrollY };
+}
+
+/** The place to come back to; `null` for good once the reader has scrolled. */
+function home(): TextAnchor | null {
+  if (left && Math.abs(window.scrollY - left.scrollTop) > 1) left = null;
+  return left?.place ?? null;
+}
+
+/** Scrolls for the app; the place to come back to stays. */
+function moveTo(top: number): void {
+  const place = home();
+  scrollPageTo(top);
+  if (place) left = { place, scrollTop: window.scrollY };
 }
 
 /**
@@ -64,6 +85,7 @@ function settle(milliseconds = 250): void {
 function reset(): void {
   release();
   last = null;
+  left = null;
   bodyStyles?.restore();
   bodyStyles = null;
 }
@@ -85,10 +107,12 @@ function follow(): void {
 function restore(): void {
   if (!held?.box()) return;
   // Bars at the top may have grown over the word.
-  held.top = Math.max(held.top, stickyChromeHeight(document) + 4);
+  const line = stickyChromeHeight(document) + 4;
+  held.top = Math.max(held.top, line);
+  if (left) left.place.top = Math.max(left.place.top, line);
   const target = Math.max(0, window.scrollY + drift(held));
   keepPageLongEnough(target);
-  scrollPageTo(target);
+  moveTo(target);
 }
 
 function keepPageLongEnough(scrollTop: number): void {

@@ -2,6 +2,7 @@ import { type ReactNode, useLayoutEffect, useRef } from 'react';
 import { classes } from '../classes.ts';
 import { createFrameRefresh } from '../frames.ts';
 import { createTeardown } from '../listeners.ts';
+import { readingPlace } from '../place/reading-place.ts';
 import { pixels } from '../sheet/measure.ts';
 import { scrollTabs, tabsShownAt } from './tabs-visibility.ts';
 import './mode-tabs.css';
@@ -63,6 +64,8 @@ function followScroll(tabs: HTMLElement, origin: HTMLElement): () => void {
       root.dataset.readerTablet !== undefined ||
       root.classList.contains('reader-position-lock') ||
       tabs.querySelector(':focus-visible') !== null;
+    // Where the app has moved the page, the reader hasn't scrolled.
+    if (readingPlace.home()) state = { ...state, last: y, turn: y };
     state = staysShown ? tabsShownAt(y) : scrollTabs(state, y);
     show(state.hidden);
   }
