@@ -119,15 +119,19 @@ test('only a level stroke turns the page, and the way back leads to the line tha
   expect(Math.abs((await placeOfVerse()) - before)).toBeLessThan(60);
 });
 
-test('a note dragged shut leaves no frame behind, and the next tap counts at once', async ({
-  page,
-}) => {
+async function openStudy(page: Page): Promise<void> {
   await openReader(page, '/?verse=luk.2.3');
   await button(page, 'Versauswahl schließen').tap();
   // The modes slide into sight, and a tap on the way would miss them.
   await button(page, 'Studium').first().focus();
   await comeToRest(page);
   await button(page, 'Studium').first().tap();
+}
+
+test('a note dragged shut leaves no frame behind, and the next tap counts at once', async ({
+  page,
+}) => {
+  await openStudy(page);
   const marker = button(page, 'SN2: Studiennotiz zu Vers 2');
   await marker.tap();
   const popup = page.locator('[data-slot="popover-content"]');
@@ -151,11 +155,7 @@ test('a note dragged shut leaves no frame behind, and the next tap counts at onc
 test('what a tap opens doesn’t cover its verse, and closed, it leaves the page where it was', async ({
   page,
 }) => {
-  await openReader(page, '/?verse=luk.2.3');
-  await button(page, 'Versauswahl schließen').tap();
-  await button(page, 'Studium').first().focus();
-  await comeToRest(page);
-  await button(page, 'Studium').first().tap();
+  await openStudy(page);
   await comeToRest(page);
   const verse = page.locator('#luk-2-7');
   const scrollTop = () => page.evaluate(() => Math.round(window.scrollY));
