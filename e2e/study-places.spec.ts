@@ -25,6 +25,13 @@ async function savePlace(page: Page, name: string): Promise<void> {
 const status = (page: Page) => page.locator('.study-places-status');
 const content = (page: Page) => page.locator('[data-study-tab-id]:not([inert]) .web-study-content');
 
+async function saveFirstPlace(page: Page): Promise<void> {
+  await openStudy(page, 'gal.3.22');
+  await openStore(page);
+  await savePlace(page, 'Licht');
+  await expect(status(page)).toHaveText('Studienplatz in diesem Browser gespeichert.');
+}
+
 test('a saved place brings back verse, mode, tab and scroll', async ({ page, context }) => {
   await openStudy(page, 'gal.3.22');
   await page.getByRole('button', { name: 'SN2: Studiennotiz zu Vers 22' }).click();
@@ -72,10 +79,7 @@ test('a saved place brings back verse, mode, tab and scroll', async ({ page, con
 test('a saved place is there although the browser has not written its key-value store', async ({
   page,
 }) => {
-  await openStudy(page, 'gal.3.22');
-  await openStore(page);
-  await savePlace(page, 'Licht');
-  await expect(status(page)).toHaveText('Studienplatz in diesem Browser gespeichert.');
+  await saveFirstPlace(page);
   await page.evaluate((key) => localStorage.removeItem(key), placesKey);
   await openReader(page, '/studium.html');
   await expect(page.getByText('Speichern & Exportieren · 1 gespeichert')).toBeVisible();
@@ -104,10 +108,7 @@ test('a saved place comes back when the browser has lost database and key-value 
 });
 
 test('what a tab with an earlier version of the app saves stays', async ({ page }) => {
-  await openStudy(page, 'gal.3.22');
-  await openStore(page);
-  await savePlace(page, 'Licht');
-  await expect(status(page)).toHaveText('Studienplatz in diesem Browser gespeichert.');
+  await saveFirstPlace(page);
 
   // That tab knows only the key-value store: it renames one place there and saves another.
   await page.evaluate((key) => {
