@@ -370,7 +370,7 @@ test('passages stand beside the verse that names them, one after the other', asy
     return window.scrollY;
   });
   await button(page, 'Querverweis maximieren').click();
-  await expect(page.getByRole('dialog')).toBeVisible();
+  await expect(panel).toHaveRole('dialog');
   await page.keyboard.press('Escape');
   await expect(panel).toBeVisible();
   expect(await page.evaluate(() => window.scrollY)).toBe(scrollTop);
