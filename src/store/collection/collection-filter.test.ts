@@ -40,7 +40,12 @@ test('bookmarks are filtered by book, tag and the colour of the verse', () => {
     allVerses(demoTextPack).map((verse) => [personalEntryKey('nt-demo', verse.id), verse]),
   );
   const here = { packId: 'nt-demo', verseId: 'demo-jhn-1-3', reference: 'Johannes 1,3' };
-  const tagged = { packId: 'fremd', verseId: 'a', reference: 'Markus 1,1', tags: ['Gebet'] };
+  const tagged = {
+    packId: 'fremd',
+    verseId: 'a',
+    reference: 'Markus 1,1',
+    tags: ['Trost', 'Gebet'],
+  };
   const state = {
     ...data,
     bookmarks: { 'nt-demo::demo-jhn-1-3': here, 'fremd::a': tagged },
@@ -51,6 +56,7 @@ test('bookmarks are filtered by book, tag and the colour of the verse', () => {
   expect(find({ bookId: 'jhn' })).toEqual([here]);
   expect(find({ search: ' gebet ' })).toEqual([tagged]);
   expect(find({ search: '#Gebet' })).toEqual([tagged]);
+  expect(find({ search: '1,1 trost gebet' })).toEqual([tagged]);
   expect(find({ color: 'gold' })).toEqual([here]);
   expect(find({ color: 'blue' })).toEqual([]);
 });

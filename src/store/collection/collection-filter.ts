@@ -64,13 +64,15 @@ export function filterBookmarks(
   verses: VersesByEntry,
   { search, bookId, color }: BookmarkFilter,
 ): Bookmark[] {
-  const wanted = lowerCase(search.trim());
+  // Tags are shown as "#Gebet" and typed either way.
+  const compared = (text: string) => lowerCase(text).replaceAll('#', '');
+  const wanted = compared(search.trim());
   return Object.entries(bookmarks)
     .filter(
       ([key, { reference, tags = [] }]) =>
         (bookId === 'all' || verses.get(key)?.bookId === bookId) &&
         (color === 'all' || ownMember(notes, key)?.color === color) &&
-        lowerCase([reference, ...tags.map((tag) => `#${tag}`)].join(' ')).includes(wanted),
+        compared([reference, ...tags].join(' ')).includes(wanted),
     )
     .map(([, bookmark]) => bookmark);
 }
