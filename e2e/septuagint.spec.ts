@@ -49,7 +49,7 @@ test('a swipe leads to the next passage, and the tap after it opens nothing', as
   });
   const page = await context.newPage();
   await study(page, 'mat.2.6');
-  await button(page, /^AT · LXX · Micha 5,1/).tap();
+  await button(page, /^AT · LXX · Micha 5,1.* zu Matthäus 2,5–6, Stellen aufklappen$/).tap();
   await button(page, /2\. Königtümer 5,2/).tap();
   await expect(comparison(page)).toContainText(
     'Zitatbestandteil: Die Aussage über den Hirten Israels',

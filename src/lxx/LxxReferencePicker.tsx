@@ -53,14 +53,13 @@ export const LxxReferencePicker = memo(function LxxReferencePicker(props: LxxRef
         <MarkerPopup
           className="lxx-reference-box lxx-study-picker-trigger"
           marker={marker}
-          label={[
+          label={`${[
             `${tradition} · ${summary.first}`,
             summary.more,
             isTelling(relationship) && relationship.label,
-            'Stellen aufklappen',
           ]
             .filter(Boolean)
-            .join(', ')}
+            .join(', ')}${toSharedScope(entries)}, Stellen aufklappen`}
           title={`${tradition} · Stellen auswählen`}
           closeLabel="LXX-Stellenauswahl schließen"
           study
@@ -116,7 +115,7 @@ function nameSingle(
   summary: LxxReferenceSummary,
   { label }: LxxRelationship,
 ): string {
-  const [{ reference, scope }] = entries as [LxxEntry];
+  const [{ reference }] = entries as [LxxEntry];
   const address = germanLxxReference(reference);
   const historical = isPsalmsOfSolomonReference(reference);
   const what = historical
@@ -124,5 +123,11 @@ function nameSingle(
     : summary.expandable
       ? `LXX-Vergleich ${address}`
       : `AT/LXX-Stelle ${address} ${label}`;
-  return `${what}${scope ? ` zu ${scope}` : ''} öffnen`;
+  return `${what}${toSharedScope(entries)} öffnen`;
+}
+
+/** " zu Offenbarung 7,16–17", where all entries are shown for the same verses. */
+function toSharedScope(entries: readonly LxxEntry[]): string {
+  const [scope, ...others] = new Set(entries.map((entry) => entry.scope));
+  return scope && others.length === 0 ? ` zu ${scope}` : '';
 }
