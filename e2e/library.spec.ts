@@ -11,7 +11,8 @@ const pageLabel = (page: Page) => page.getByLabel('PDF-Seite auswählen');
 async function openBarnabas(page: Page): Promise<void> {
   await goToScreen(page, 'Studium');
   await page.getByRole('button', { name: 'Bibliothek öffnen' }).click();
-  await page.getByRole('button', { name: /^Barnabasbrief/ }).click();
+  await page.locator('summary', { hasText: 'Barnabasbrief' }).click();
+  await page.getByRole('button', { name: /^Der Barnabasbrief/ }).click();
 }
 
 test('a book opens where it was closed, and can be searched', async ({ page }) => {

@@ -257,7 +257,9 @@ export const script: Record<string, Chapter> = {
         async prepare(page) {
           await screen(page, 'Studium').click();
           await button(page, 'Bibliothek öffnen').click();
-          await scrollTo(page, film.app.getByText('Das Buch Henoch'), 0);
+          const enoch = film.app.getByText('Das Buch Henoch').first();
+          await enoch.click();
+          await scrollTo(page, enoch, 0);
         },
       });
       film.say('Henoch, Barnabas und Clemens: alte Schriften neben der Bibel.');

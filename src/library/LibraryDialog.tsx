@@ -1,5 +1,5 @@
 import { BookOpen, FileText, type LucideIcon } from 'lucide-react';
-import { Fragment, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { ReaderStore } from '../store/reader-store.ts';
 import {
   Dialog,
@@ -62,9 +62,14 @@ export default function LibraryDialog(props: LibraryDialogProps) {
           </DialogDescription>
           {ours && (
             <p className="library-motto">
-              <strong>„Alles aber prüft! Das Gute haltet fest“</strong> 1. Thessalonicher 5,21
+              <strong>„Prüft alles und behaltet das Gute.“</strong> 1.&nbsp;Thessalonicher 5,21
             </p>
           )}
+          <p className="library-tip">
+            Lesetipp: Für breite Seiten das Smartphone ins Querformat drehen; das Vollbildsymbol im
+            Dokument öffnet mehr Lesefläche. Falls das Drehen gesperrt ist, aktiviere die
+            automatische Bildschirmdrehung am Gerät.
+          </p>
           {failure && <p role="alert">{failure}</p>}
           {ours ? <Papers {...shelf} /> : <Writings {...shelf} />}
           {!ours && <AncientWritingsHelp />}
@@ -171,16 +176,24 @@ function Writings({ local, ready, choose }: Shelf) {
         Zusätzliche Texte zum Vergleichen und Prüfen. Sie sind nicht Bestandteil der
         Brevanto-NT-Übersetzung des Neuen Testaments.
       </p>
-      {historicalWritings.map(({ id, title, collection }) => (
-        <Fragment key={id}>
+      {historicalWritings.map(({ id, title, collection, source }) => (
+        <details key={id} className="library-writing">
+          <summary>
+            <BookOpen aria-hidden size={20} />
+            <span>
+              {title}
+              <small>{collection}</small>
+              <small>Leseausgabe verfügbar</small>
+            </span>
+          </summary>
           {bundledHistoricalDocuments
             .filter(({ category }) => category === id)
             .map((shipped) => (
               <DocumentButton
                 key={shipped.id}
                 Icon={BookOpen}
-                title={title}
-                about={`${collection} · ${countPages(shipped.pages)} · offline lesbar`}
+                title={shipped.title}
+                about={`${shipped.pages} PDF-Seiten · Leseausgabe öffnen`}
                 disabled={!ready}
                 onClick={() => choose({ shipped })}
               />
@@ -189,7 +202,10 @@ function Writings({ local, ready, choose }: Shelf) {
             documents={local.filter(({ category }) => category === id)}
             choose={choose}
           />
-        </Fragment>
+          <p>
+            <strong>Ausgabe:</strong> {source}
+          </p>
+        </details>
       ))}
     </section>
   );

@@ -37,7 +37,12 @@ const catalogue: Catalogue = documents;
 /** Early writings; the other shipped documents are our own papers. */
 export const historicalWritings = catalogue
   .filter(({ collection }) => collection)
-  .map(({ category, shortTitle, collection }) => ({ id: category, title: shortTitle, collection }));
+  .map(({ category, shortTitle, collection, source }) => ({
+    id: category,
+    title: shortTitle,
+    collection,
+    source,
+  }));
 
 /** What the reader's own documents may belong to, too. */
 export const shippedCategories = catalogue.map(({ category, title }) => ({ id: category, title }));
