@@ -172,9 +172,10 @@ export function DocumentReader(props: DocumentReaderProps) {
           <p>{meta.source || 'Quellenangabe noch offen.'}</p>
           <p>{meta.rights || 'Nutzungsrechte noch nicht bestätigt; nur lokaler Prüfbestand.'}</p>
           <p>
-            PDF-Inhalt ist nicht automatisch fachlich geprüft. Links führen nur zu anderen Seiten
-            des Dokuments; Skripte und Dateianhänge werden nicht ausgeführt. Textansicht ist
-            extrahierter, nicht redaktionell geprüfter PDF-Text.
+            PDF-Inhalt ist nicht automatisch fachlich geprüft. Eingebettete Links, Skripte und
+            Dateianhänge werden hier nicht ausgeführt. Textansicht ist extrahierter, nicht
+            redaktionell geprüfter PDF-Text. Verweise auf andere Seiten des Dokuments führen
+            dorthin.
           </p>
         </details>
       </DialogContent>
