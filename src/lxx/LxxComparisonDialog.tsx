@@ -91,7 +91,8 @@ function Comparison(props: LxxComparisonDialogProps & { index: number }) {
         <LxxEntryNavigation entries={entries} index={index} onSelect={onIndexChange} />
       </header>
       <DialogDescription className="sr-only">
-        LXX-Auszug und gegebenenfalls Anmerkung zur Verbindung mit dem NT-Vers.
+        LXX-Auszug und gegebenenfalls Anmerkung zur{' '}
+        {entries.length > 1 ? 'ausgewählten Stelle' : 'Verbindung mit dem NT-Vers'}.
       </DialogDescription>
       <LxxPassage entry={entry} />
     </DialogContent>

@@ -109,7 +109,8 @@ export function VerseHints({ selected }: { selected: Verse | undefined }) {
         Vers auswählen; Kopieren, Markieren und Notiz anzeigen
       </span>
       <span hidden id={hintId(true)}>
-        {selected && `${formatVerseReference(selected)}; `}Auswahl des Verses aufheben
+        {selected &&
+          `${formatVerseReference(selected)}; Auswahl von Vers ${selected.number} aufheben`}
       </span>
     </>
   );
