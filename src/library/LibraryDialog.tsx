@@ -1,6 +1,7 @@
 import { BookOpen, FileText, type LucideIcon } from 'lucide-react';
 import { useEffect, useRef, useState } from 'react';
 import type { ReaderStore } from '../store/reader-store.ts';
+import { isOnPage } from '../ui/app-page.ts';
 import {
   Dialog,
   DialogClose,
@@ -8,6 +9,7 @@ import {
   DialogDescription,
   DialogTitle,
 } from '../ui/Dialog.tsx';
+import { laterView } from '../ui/later-view.tsx';
 import { AncientWritingsHelp } from './AncientWritingsHelp.tsx';
 import { BundledDocumentLoader } from './BundledDocumentLoader.tsx';
 import { bundledDocuments, bundledHistoricalDocuments, historicalWritings } from './catalogue.ts';
@@ -22,6 +24,12 @@ import {
 import { listLocalDocuments } from './document-vault.ts';
 import type { LibraryRoom } from './StudyLibrary.tsx';
 import './library.css';
+
+/** Its list is longer than a window: what follows has its place below from the start. */
+const LxxCatalogueSection = laterView(
+  () => import('../lxx/LxxCatalogueSection.tsx'),
+  <div className="library-catalogue-room" />,
+);
 
 interface LibraryDialogProps {
   room: LibraryRoom;
@@ -71,6 +79,7 @@ export default function LibraryDialog(props: LibraryDialogProps) {
             automatische Bildschirmdrehung am Gerät.
           </p>
           {failure && <p role="alert">{failure}</p>}
+          {!ours && isOnPage('workspace') && <LxxCatalogueSection embedded />}
           {ours ? <Papers {...shelf} /> : <Writings {...shelf} />}
           {!ours && <AncientWritingsHelp />}
           <details className="library-details">
