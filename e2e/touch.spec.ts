@@ -116,7 +116,16 @@ test('only a level stroke turns the page, and the way back leads to the line tha
   await swipe(page, { across: 60, down: 0, milliseconds: 200 });
   await expect(chapter).toHaveText('Lukas 1');
   await comeToRest(page);
-  expect(Math.abs((await placeOfVerse()) - before)).toBeLessThan(60);
+  const back = await placeOfVerse();
+  expect(Math.abs(back - before)).toBeLessThan(60);
+
+  // However often one looks ahead, the line stays.
+  await swipe(page, { across: -60, down: 0, milliseconds: 200 });
+  await expect(chapter).toHaveText('Lukas 2');
+  await swipe(page, { across: 60, down: 0, milliseconds: 200 });
+  await expect(chapter).toHaveText('Lukas 1');
+  await comeToRest(page);
+  expect(Math.abs((await placeOfVerse()) - back)).toBeLessThan(2);
 });
 
 async function openStudy(page: Page): Promise<void> {

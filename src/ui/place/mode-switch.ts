@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useRef } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import { readingPlace, scrollPageTo } from './reading-place.ts';
 import type { TextAnchor } from './text-anchor.ts';
 
@@ -29,7 +29,7 @@ export function useModeSwitchAnchor(
   }, [mode]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another text has other places
-  useEffect(
+  useLayoutEffect(
     () => () => {
       place.current = null;
       requested.current = null;

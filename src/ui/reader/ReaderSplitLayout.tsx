@@ -4,7 +4,6 @@ import {
   type ReactNode,
   type RefObject,
   useCallback,
-  useEffect,
   useId,
   useLayoutEffect,
   useRef,
@@ -71,7 +70,7 @@ export function ReaderSplitLayout(props: ReaderSplitLayoutProps) {
   useLayoutEffect(() => readingPlace.settle(), [width, wide, wantedRatio, alone, surfaces]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another text has its own place
-  useEffect(() => {
+  useLayoutEffect(() => {
     const endRotation = keepPlaceOnRotation(window);
     return () => {
       endRotation();
