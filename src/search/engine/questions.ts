@@ -17,10 +17,13 @@ export function asksFor([first = '']: readonly string[]): boolean {
   return asking.test(first);
 }
 
-/** "Hab Erbarmen" asks for something, and "meine Mutter" tells nothing yet. */
-const own = /^(?:bin|habe|ich|mich|mir|uns|wir) |^(?:mein(?:e[mnrs]?)?|unse?re?[mnrs]?) \S+ /;
+/**
+ * "Hab Erbarmen" asks for something, and "meine Mutter" tells nothing yet; "heute Nacht ist mein
+ * Vater gestorben" does.
+ */
+const own = /^(?:bin|habe|ich|mich|mir|uns|wir) |\b(?:mein(?:e[mnrs]?)?|unse?re?[mnrs]?) \S+ /;
 
-/** Whether words begin as somebody does who tells of himself and his own. */
+/** Whether somebody tells of himself and his own. */
 export function tellsOfOneself(words: readonly string[]): boolean {
   return own.test(words.join(' '));
 }

@@ -115,6 +115,7 @@ it.each([
   ['Sklaverei im Neuen Testament', 'phm 1,16'],
   ['ich habe Angst', 'jhn 14,27'],
   ['mein Nachbar hat Angst vor Einbrechern', 'php 4,6'],
+  ['heute Nacht ist mein Vater gestorben', 'rev 21,4'],
 ])('"%s" finds what helps before verses that only have a word of it', (query, verse) => {
   expect(find(query)[0]).toBe(verse);
 });
