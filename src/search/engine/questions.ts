@@ -36,13 +36,12 @@ export function speaksToOthers(words: readonly string[]): boolean {
   return words.some((word) => addressing.test(word));
 }
 
-/** Words with which one asks, in their compared form: "Bibelverse über …", "Was tun, wenn …". */
+/** Words with which one asks, in their compared form: "Was tun, wenn …"; great fear is fear. */
 const framing = new Set(
   `tun mach mache machen macht gemacht getan umgang richtig richtiger richtige tu gehe geht gehen umgehen sagt sagen passiert passieren geschieht bedeutet
   heisst bibelvers bibelverse bibelstelle bibelstellen vers verse spruch spruche stelle stellen thema
-  hilfe suche brauche denke fuhle gibt gab gott gottes jesus christ christen christlich leben heute mensch`.split(
-    /\s+/,
-  ),
+  hilfe suche brauche denke fuhle gibt gab gott gottes jesus christ christen christlich leben heute mensch
+  gross grosse solch solche solchen`.split(/\s+/),
 );
 
 /** What a question is about: its words without those that only ask; all, if there are no others. */

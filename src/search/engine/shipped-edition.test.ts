@@ -88,6 +88,7 @@ it.each([
   ['Lasst euch versöhnen mit Gott', '2co 5,20'],
   ['Glaube so groß wie ein Senfkorn', 'luk 17,6'],
   ['Gleichnis von den Talenten', 'mat 25,14'],
+  ['Mein ist die Rache, ich will vergelten', 'rom 12,19'],
 ])('"%s" finds its verse before any topic', (query, verse) => {
   expect(find(query)[0]).toBe(verse);
 });
@@ -116,6 +117,8 @@ it.each([
   ['ich habe Angst', 'jhn 14,27'],
   ['mein Nachbar hat Angst vor Einbrechern', 'php 4,6'],
   ['heute Nacht ist mein Vater gestorben', 'rev 21,4'],
+  ['ich kann einfach nicht mehr', 'mat 11,28'],
+  ['ich habe so große Angst', 'php 4,6'],
 ])('"%s" finds what helps before verses that only have a word of it', (query, verse) => {
   expect(find(query)[0]).toBe(verse);
 });

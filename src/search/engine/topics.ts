@@ -1,6 +1,7 @@
 import { onceNeeded, rememberFor } from '../../core/remember.ts';
 import type { Verse } from '../../core/text-pack.ts';
 import { foldToWordString, normalizeSearchWord } from '../words/folds.ts';
+import { isSmallWord } from '../words/function-words.ts';
 import { isNearSpelling, isPartOfCompound } from '../words/similarity.ts';
 import { everydayTable, findEverydayTopics } from './everyday-topics.ts';
 import { searchLengthLimit } from './options.ts';
@@ -60,7 +61,7 @@ function findTopics(query: string): TopicMatch[] {
   const isSaid = speaksToOthers(compared);
   const everyday = findEverydayTopics(compared).map(({ topic, words, isPhrase, isOwn }) => {
     const isNamed = isPhrase || (isOwn && !isSaid);
-    const isAll = isNamed && subject.every((word) => words.includes(word));
+    const isAll = isNamed && subject.every((word) => isSmallWord(word) || words.includes(word));
     return { topic, score: isAll ? nameScore : isPhrase ? phraseScore : words.length, words };
   });
   const found = [...scored((word, wanted) => word === wanted), ...everyday];

@@ -32,6 +32,7 @@ const furtherWords = `
   gegenseitig egal wirklich eigentlich einfach überhaupt unbedingt sowieso trotzdem sonst genauso
   dafür dagegen dabei darauf darüber darunter drauf dran drin drum drüber irgendwie irgendwas
   irgendwo irgendwann jemandem jemanden niemandem niemanden nochmal unsre sowas
+  echt gerade total je jemals völlig
   untereinander miteinander füreinander aneinander voneinander zueinander
 `;
 
