@@ -106,12 +106,17 @@ export function rankDocs(
   for (const doc of listed) scores[doc] = Math.max(...wanted.map(({ found }) => found.of(doc)));
   const ranked = isList ? hits.filter((doc) => shareOf(doc) === 1) : hits;
   if (wanted.length > 1) for (const doc of ranked) add(doc, storyBonus(index, doc, wanted));
+  const hasPhrase = (doc: number) => {
+    if (wanted.some(({ found }) => found.of(doc) === 0)) return false;
+    const { words = [], others = [] } = index.docs[doc] ?? {};
+    return matchesTermSequence(words, asTyped) || matchesTermSequence(others, asTyped);
+  };
+  const literal = wanted.length > 1 ? ranked.filter(hasPhrase) : [];
+  for (const doc of literal) add(doc, phraseBonus);
   ranked.sort(byScore);
   if (wanted.length > 1) {
     const bonusOf = (words: readonly string[]) =>
-      (isAsked ? 0 : wordingBonus(words, wanted)) +
-      runBonus(words, asTyped.words) +
-      (matchesTermSequence(words, asTyped) ? phraseBonus : 0);
+      (isAsked ? 0 : wordingBonus(words, wanted)) + runBonus(words, asTyped.words);
     const best = ranked.slice(0, comparedDocs);
     for (const doc of best) {
       const { words = [], others = [] } = index.docs[doc] ?? {};
@@ -124,12 +129,7 @@ export function rankDocs(
   const single = telling.filter(({ isPhrase }) => !isPhrase);
   const words = new Set(single.flatMap(({ answers }) => [...answers.keys()]));
   const isQuotation = ranked.slice(0, comparedDocs).some(mostOf(wanted));
-  const isLiteral =
-    asTyped.words.length >= 3 &&
-    ranked.slice(0, 10).some((doc) => {
-      const { words = [], others = [] } = index.docs[doc] ?? {};
-      return matchesTermSequence(words, asTyped) || matchesTermSequence(others, asTyped);
-    });
+  const isLiteral = asTyped.words.length >= 3 && literal.length > 0;
   const coverage = Math.max(...likeness.values(), 0, ...ranked.slice(0, 10).map(shareOf));
   const stories = findStories(index, ranked, wanted, asTyped);
   const hasAll = (doc: number) => telling.every(({ found }) => found.of(doc) >= nearForm);

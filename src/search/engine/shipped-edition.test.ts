@@ -89,6 +89,7 @@ it.each([
   ['Glaube so groß wie ein Senfkorn', 'luk 17,6'],
   ['Gleichnis von den Talenten', 'mat 25,14'],
   ['Mein ist die Rache, ich will vergelten', 'rom 12,19'],
+  ['heilig heilig heilig', 'rev 4,8'],
 ])('"%s" finds its verse before any topic', (query, verse) => {
   expect(find(query)[0]).toBe(verse);
 });
