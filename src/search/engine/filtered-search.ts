@@ -70,6 +70,12 @@ function searchIntelligently(
     const others = rankDocs(index, parsed.groups, plain, isAllowed).docs;
     docs.push(...others.filter((doc) => !known.has(doc)));
   }
+  if (/^\p{L}*[äöü]\p{L}*$/iu.test(subject)) {
+    // "Güte" and "gute" compare alike.
+    const word = new RegExp(`(?<!\\p{L})${subject}(?!\\p{L})`, 'iu');
+    const exact = new Set(docs.filter((doc) => word.test(index.docs[doc]?.text ?? '')));
+    docs.sort((a, b) => Number(exact.has(b)) - Number(exact.has(a)));
+  }
   const wordsOf = (text: string) =>
     normalizedQueryWords(parseSearchQuery(text, filters)).split(' ');
   const spelled = (words: string[]) => words.map((word) => spelledAsKnown(index, word)).join(' ');

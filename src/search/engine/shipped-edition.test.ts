@@ -76,6 +76,7 @@ it.each([
   ['einsam', 'jhn 14,18'],
   ['Gott, warum lässt du das zu', 'rom 8,18'],
   ['die syrophönizische Frau', 'mrk 7,26'],
+  ['Güte', 'rom 2,4'],
 ])('"%s" is among the first three hits', (query, verse) => {
   expect(find(query).slice(0, 3)).toContain(verse);
 });
