@@ -8,13 +8,14 @@
  */
 export const everydayTopics = `
   Krankheit: krank*, krebs, chemo*, diagnose*, krankenhaus, spital, demenz*, alzheimer, corona*,
-    grippe, ansteckung, tumor*, chronisch*, schlaganfall, herzinfarkt
+    grippe, ansteckung, tumor*, chronisch*, schlaganfall, herzinfarkt, dement*, schmerzen
+    ständig/immer/jeden/halte
     = jas 5,14; jas 5,15; 2co 12,9; mat 8,17; 3jn 1,2
   Vor einer Operation: operation*, operiert, op, narkose*, vollnarkose, eingriff, untersuchung*,
-    arzttermin, befund*, zahnarzt*, krankenhaus morgen/angst
+    arzttermin, zahnarzt*, krankenhaus morgen/angst, befund
     = jhn 14,27; 1pe 5,7; php 4,6; rom 8,38; rom 14,8; mat 28,20
   Schwer krank: unheilbar*, todkrank, sterbenskrank, metastasen, ich muss/werde sterben, bald
-    sterben, nur noch wochen/monate
+    sterben, nur noch wochen/monate, ärzte können nichts, bösartig
     = rom 8,38; jhn 14,2; rom 14,8; 2co 4,16; jhn 11,25; rev 21,4
   Sterben und was danach kommt: hoffnung tod/sterben, nach tod/sterben, leben nach tod, jenseits,
     sterbebett, todesangst, angst tod/sterben, wo tote/toten/verstorbene/verstorbenen
@@ -27,24 +28,28 @@ export const everydayTopics = `
   Hölle und ewige Strafe: höllenfeuer, ewige strafe/qual, hölle!, verdammnis!, hölle
     was/wer/wie/gibt/ewig/himmel/verdammnis
     = mat 25,46; mat 10,28; rev 20,15; 2th 1,9; mrk 9,43
-  Angst vor der Hölle: angst hölle/verdammnis/gericht/strafe, komme/muss ich hölle, ich verdammt
+  Angst vor der Hölle: angst hölle/verdammnis/gericht/richter/strafe, komme/muss ich hölle, ich
+    verdammt
     = rom 8,1; jhn 5,24; 1jn 4,18; jhn 3,17; jhn 6,37
   Fegefeuer: fegefeuer
     = 1co 3,15; 1co 3,13; heb 9,27
   Schuld und Vergebung: ich gesündigt, schuldgefühl*, schlechtes gewissen, gewissensbisse, schämen,
-    ich schäme mich!, scham, reue, selbstvorwürfe, selbst vergeben/verzeihen
+    ich schäme mich!, scham, reue, selbstvorwürfe, selbst vergeben/verzeihen, schuld
+    los/loswerden/quält/drückt/lastet, gott vergibt/verzeiht, ich gott verflucht/beleidigt, ich
+    böse/schlecht mensch
     = 1jn 1,9; rom 8,1; 1jn 3,20; heb 10,22; act 3,19
   Schuld gegenüber anderen: habe/hab
     verletzt/geschadet/überfahren/verursacht/geschlagen/betrogen/gelogen/belogen/angelogen/bestohlen/getötet/umgebracht,
-    habe/hab menschen/jemanden/kind/frau/mann überfahren/getötet/verletzt/umgebracht/geschlagen, bin
-    schuld, unfall schuld/verursacht, schlimmes/schreckliches/dummes getan, mist/scheiße gebaut,
-    viel falsch gemacht, wiedergutmachen, wiedergutmachung, sich/mich entschuldigen, um
-    verzeihung bitten
+    habe/hab menschen/jemanden/kind/frau/mann
+    überfahren/getötet/verletzt/umgebracht/geschlagen/betrogen/belogen, bin schuld, unfall
+    schuld/verursacht, schlimmes/schreckliches/dummes getan, mist/scheiße gebaut, wiedergutmachen,
+    wiedergutmachung, sich/mich entschuldigen, um verzeihung bitten, viel/alles falsch/kaputt
+    gemacht, habe/hab gestohlen/geklaut/angeschrien
     = 1jn 1,9; 1jn 3,20; rom 8,1; mat 5,24; luk 15,20; luk 19,8
-  Geld zum Leben: geldsorgen, geldnot, geldprobleme, verschuldet, finanz*, pleite, insolvenz,
-    miete, existenzangst, existenzängste, sorgen geld, kein geld,
-    keine wohnung, wohnungssuche, wohnung suche/suchen/finden/bekommen
-    = mat 6,25; mat 6,33; php 4,19; heb 13,5; 1ti 6,8
+  Geld zum Leben: geldsorgen, geldnot, geldprobleme, verschuldet, finanz*, pleite, insolvenz, miete,
+    existenzangst, existenzängste, sorgen geld, kein geld, keine wohnung, wohnungssuche, wohnung
+    suche/suchen/finden/bekommen, habe/haben schulden, kein essen, geld reicht nicht
+    = mat 6,25; mat 6,33; php 4,19; mat 6,32; 1ti 6,8
   Arbeit suchen und verlieren: arbeitslos*, kündigung, gekündigt, jobverlust, stellenverlust,
     stellensuche, jobsuche, bewerbung*, job/stelle/arbeit/arbeitsplatz verloren
     = mat 6,33; 1pe 5,7; php 4,19; php 4,6; heb 13,5
@@ -53,8 +58,7 @@ export const everydayTopics = `
   Streit in der Ehe: eheprobleme, ehekrise, ehestreit, ehekrach, ehekonflikt, beziehungsprobleme,
     beziehungskrise, streit ehe/partner/ehemann/ehefrau/mann/frau
     = eph 5,33; col 3,13; eph 4,26; col 3,19; eph 5,25; 1pe 3,7
-  Trennung und Scheidung: scheidung*, scheiden lassen, geschieden!, ich/eltern/mann/frau
-    geschieden, wiederheirat*, ehe kaputt
+  Trennung und Scheidung: scheiden lassen, geschieden!, wiederheirat*, scheidung*!, wieder heiraten
     = mat 19,6; mat 19,9; 1co 7,10; 1co 7,11; mrk 10,11
   Hochzeit und Trauung: trauspruch, trausprüche, trauung*, trauvers, verlobung*, hochzeitsspr*,
     hochzeitsvers*, hochzeitstag, brautpaar, eheversprechen,
@@ -74,10 +78,10 @@ export const everydayTopics = `
     vertrauen missbraucht/zerstört/gebrochen
     = 1pe 5,7; 2co 4,9; jhn 14,27; rom 12,19; mat 11,28; mat 18,21
   Homosexualität: homosexu*, gleichgeschlechtlich*, queer, schwul!, lesbisch!, schwul/lesbisch
-    sein/sünde/verboten/erlaubt/christ
+    darf/sünde/verboten/erlaubt, schwul/lesbisch sein!
     = rom 1,27; 1co 6,9; 1ti 1,10; rom 1,26
   Von Gott angenommen: ich schwul/lesbisch/bisexuell/trans, sohn/tochter/kind/bruder/schwester
-    schwul/lesbisch/trans, coming out
+    schwul/lesbisch/trans, coming out, gott liebt/mag/hasst schwul*/lesb*/homosexuelle/trans
     = jhn 6,37; 1jn 3,1; rom 8,38; luk 12,7; 1jn 4,16
   Ledig sein: single*, alleinstehend, ledig, zölibat, ehelos*
     = 1co 7,8; 1co 7,32; 1co 7,7; mat 19,12
@@ -92,12 +96,14 @@ export const everydayTopics = `
     sohn/tochter/kind/kinder/enkel/eltern/mutter/vater/bruder/schwester/familie nicht mehr
     redet/spricht/meldet/besucht/sehen, kinder/sohn/tochter/enkel besuchen/melden mich/sich
     nicht/nie, kinder/sohn/tochter/eltern/familie nichts mir wissen,
-    sohn/tochter/kind/kinder/enkel/eltern/mutter/vater/familie verstoßen/entfremdet
+    sohn/tochter/kind/kinder/enkel/eltern/mutter/vater/familie verstoßen/entfremdet,
+    kinder/sohn/tochter/enkel rufen/ruft nie/nicht
     = luk 15,20; 1pe 5,7; rom 12,18; 1co 13,7; mat 18,14
   Wenn Eltern sich trennen: eltern/mama/papa trennen/getrennt/scheiden/scheidung/ausgezogen/streiten
     = jhn 14,18; mat 18,10; 1pe 5,7; jhn 14,27; rom 8,38
   Erschöpfte Eltern: alleinerziehend*, allein kind/kindern, kind/kinder/baby
-    schreit/anstrengend/nerven/nervt, mutter/vater/mama/papa/kind/kinder/baby überfordert/erschöpft
+    schreit/anstrengend/nerven/nervt, mutter/vater/mama/papa/kind/kinder/baby überfordert/erschöpft,
+    schlechte/schlechter mutter/vater/mama/papa/eltern
     = mat 11,28; 2co 12,9; 1pe 5,7; gal 6,9; mat 6,32
   Ein Kind zur Nacht: gutenacht*, gute nacht, abendgebet, nachtgebet, abendsegen, schlaflied,
     monster bett, kind/kinder/sohn/tochter/enkel/enkelin/baby
@@ -109,20 +115,21 @@ export const everydayTopics = `
     = mat 11,28; 1jn 3,20; jas 1,5; rom 8,38
   Eltern ehren: eltern ehren/pflegen/achten, schwiegereltern, muttertag, vatertag
     = eph 6,2; eph 6,1; 1ti 5,4; col 3,20
-  Älter werden: älter/alt werden, rente, rentner, ruhestand, altersheim, senioren, gebrechlich
+  Älter werden: älter/alt werden, rente, rentner, ruhestand, altersheim, senioren, gebrechlich,
+    vergesslich*, ich werde alt
     = 2co 4,16; 1ti 5,1; tit 2,2; luk 2,29
   Alkohol: trunkenheit, betrunken, alkohol*, besoffen, bier, schnaps, saufen
     = eph 5,18; jhn 8,36; 1co 10,13; luk 21,34; 1co 6,11; rom 13,13
   Sucht und Gewohnheiten: sucht*!, abhängigkeit, suchtkrank, drogen, spielsucht, handysucht,
     internetsucht, entzug, süchtig*, kiffen, droge, rauchen!, zigaretten
     = jhn 8,36; 1co 10,13; gal 5,1; 1co 6,12; rom 6,12
-  Frei bleiben: rückfall, rückfällig, trocken/nüchtern/clean/abstinent
-    tag/woche/monat/jahr, trockener alkoholiker, ich alkoholiker, wieder getrunken, ohne
-    alkohol/drogen/zigaretten, erster tag/woche alkohol/nüchtern/trocken/clean, aufhören
-    trinken/rauchen/kiffen/spielen, entgiftung, entziehungskur, loskommen
+  Frei bleiben: rückfall, rückfällig, trocken/nüchtern/clean/abstinent tag/woche/monat/jahr,
+    trockener alkoholiker, ich alkoholiker, wieder getrunken, ohne alkohol/drogen/zigaretten, erster
+    tag/woche alkohol/nüchtern/trocken/clean, aufhören trinken/rauchen/kiffen/spielen, entgiftung,
+    entziehungskur, loskommen, komme/kommt nicht los, ich trinke viel
     = 1co 10,13; php 1,6; 2co 12,9; jhn 8,36; gal 5,1; php 3,13
   Wenn das Leben zu schwer wird: depress*, schwermut, leben sinnlos, alles sinnlos, sinnlosigkeit,
-    keinen sinn, leben/alles vorbei, ich müde leben
+    keinen sinn, leben/alles vorbei, ich müde leben, mir alles egal
     = mat 11,28; jhn 16,33; act 16,28; rom 15,13; rom 8,38; 2co 4,8; 2co 12,9
   Halt in dunkler Stunde: selbstmord*, suizid*, lebensmüde, nicht mehr leben, ich will/möchte
     sterben, ich wäre/wär/will/möchte tot, nicht/nie mehr aufwachen, besser ohne mich, niemand würde
@@ -130,10 +137,12 @@ export const everydayTopics = `
     tot/sterben, mich umbringen/erhängen/aufhängen/erschießen/vergiften, bring/bringe mich um, mich
     selbst/selber töten, will mir leben nehmen, leben beenden/wegwerfen, schluss mach/mache/machen
     leben/allem, mir was/etwas antun, ritzen, selbstverletzung, springen/werfen
-    brücke/balkon/dach/fenster/hochhaus/zug, ich will/möchte nicht mehr da/hier sein,
-    häng/hänge mich auf, ich nehm/nehme mir leben, ich will/möchte schluss, sterben wollen,
-    keinen/keine bock/lust leben, sohn/tochter/bruder/schwester/mann/frau/freund/freundin will sich
-    umbringen/erhängen/töten
+    brücke/balkon/dach/fenster/hochhaus/zug, ich will/möchte nicht mehr da/hier sein, häng/hänge
+    mich auf, ich nehm/nehme mir leben, ich will/möchte schluss, sterben wollen, keinen/keine
+    bock/lust leben, sohn/tochter/bruder/schwester/mann/frau/freund/freundin will sich
+    umbringen/erhängen/töten, niemand/keiner merken/vermissen weg, ich mag nicht mehr,
+    alle/viele/packung tabletten, ich wünschte tot/weg/geboren, kommt hölle
+    umbringt/selbstmord/suizid, ich leid leben
     = act 16,28; mat 11,28; rom 8,38; jhn 16,33; 1pe 5,7; rom 15,13; jhn 14,18; 2co 4,8; rev 21,4
   Trost nach einem Suizid:
     sohn/tochter/kind/bruder/schwester/vater/mutter/mann/frau/freund/freundin/kollege hat sich
@@ -146,18 +155,20 @@ export const everydayTopics = `
   Neuer Mut: entmutigt, mutlosigkeit, aufmunterung, mutmacher, resignation, ermutigung, mut machen
     = 2co 4,16; gal 6,9; heb 12,3; jhn 16,33; 2ti 1,7
   Überlastung: müdigkeit!, perfektionismus, stress, gestresst, ausgelaugt, hektik, zeitdruck,
-    überfordert
+    überfordert, über kopf wächst
     = mat 11,28; 2co 12,9; mrk 6,31; php 4,13
   Schlaf und schlaflose Nächte: schlaflos*, einschlafen, schlafstörung*, nicht schlafen, grübeln,
-    schlafen, nachts aufwachen/wach/angst/allein, wach liegen, albtraum*, alptraum*
+    nachts aufwachen/wach/angst/allein, wach liegen, albtraum*, alptraum*, schlafen,
+    schlecht/kaum/endlich schlafen
     = php 4,6; 1pe 5,7; jhn 14,27; mat 6,34
   Angst vor dem, was kommt: prüfungsangst, prüfung angst, abitur, matura, examen, klassenarbeit,
     schularbeit, führerschein, nervös, nervosität, lampenfieber, zukunftsangst, zukunftsängste,
-    panikattacke*, flugangst, höhenangst, platzangst, schulangst, verlustangst, angststörung*,
-    angstattacke*, herzrasen, ich habe angst!, meine angst!, ich fürchte mich!
+    panik*, todespanik, flugangst, höhenangst, platzangst, schulangst, verlustangst, angststörung*,
+    angstattacke*, herzrasen, ich habe angst!, meine angst!, ich fürchte mich!, angst
+    frisst/quält/lähmt/packt/erdrückt/los
     = php 4,6; 2ti 1,7; jhn 14,27; 1pe 5,7; mat 6,34
   Krieg und Katastrophen: angst krieg, terror*, naturkatastrophe, weltuntergang, klimawandel,
-    bomben, mein/meine mann/sohn/freund/bruder/tochter krieg/front
+    bomben, mein/meine mann/sohn/freund/bruder/tochter krieg/front, wir/uns krieg
     = mat 24,6; jhn 16,33; rom 8,38; mat 5,9; rom 12,18
   Schutz: schutzengel, reisesegen, gute reise, schutz, behütet
     = 2th 3,3; heb 1,14; mat 18,10; jhn 17,15; mat 10,29
@@ -172,12 +183,12 @@ export const everydayTopics = `
     = rom 12,2; gal 1,10; rom 8,31; act 5,29; 1co 15,33
   Neid und Eifersucht: neid eifersucht, missgunst, neidisch, sich vergleichen
     = jas 3,16; gal 5,26; 1pe 2,1; 1co 13,4; jas 3,14
-  Was ein Mensch wert ist: selbstwert*, selbstbewusst*, minderwertig*, nicht gut genug,
-    selbstliebe, selbstannahme, selbstzweifel, hässlich, identität, wer bin ich, magersucht*,
-    essstörung
+  Was ein Mensch wert ist: selbstwert*, selbstbewusst*, minderwertig*, nicht gut genug, selbstliebe,
+    selbstannahme, selbstzweifel, hässlich, identität, wer bin ich, magersucht*, essstörung, ich
+    dick/fett
     = luk 12,7; 1jn 3,1; eph 2,10; 1pe 2,9; rom 8,31
-  Von Gott geliebt: niemand/keiner liebt/mag/braucht/vermisst/will mich, ich hasse mich,
-    selbsthass, mich selbst/selber hassen
+  Von Gott geliebt: niemand/keiner liebt/mag/braucht/vermisst/will mich, ich hasse mich, selbsthass,
+    mich selbst/selber hassen, vater/mutter/eltern mich nie/nicht geliebt/lieben/liebt
     = 1jn 3,1; rom 5,8; luk 12,7; jhn 6,37; eph 2,10
   Freundschaft: freundschaft, beste/guter/gute/bester freund
     = jhn 15,13; jhn 15,15; rom 12,10; php 2,4
@@ -239,7 +250,9 @@ export const everydayTopics = `
   Wie man betet: wie beten/bete/betet, richtig beten, gebetserhörung, gebet erhört/nicht, gott
     antwortet/hört nicht
     = mat 6,9; mat 6,6; 1jn 5,14; jas 4,3; luk 11,9; mrk 11,24
-  Wenn das Beten schwerfällt: kann nicht beten, beten schwer/schwerfallen, keine worte beten
+  Ob Gott mich hört: gott hört mich/uns
+    = 1jn 5,14; mat 7,7; luk 18,7; rom 8,26; php 4,6
+  Wenn das Beten schwerfällt: kann/will/mag nicht beten, beten schwer/schwerfallen, keine worte beten
     = rom 8,26; heb 4,16; mat 6,8; luk 18,13
   Fasten: fastenzeit, aschermittwoch, wie/soll/muss fasten
     = mat 6,16; mat 6,17; mat 9,15; act 13,2
@@ -552,7 +565,8 @@ export const everydayTopics = `
     verlassen, verlassen worden, liebt mich nicht mehr, mann/frau/freund/freundin liebt mich nicht,
     beziehung/ehe/liebe vorbei/gescheitert, ex vergessen/vermisse/zurück/freund/freundin,
     sitzengelassen, sitzen gelassen, mann/frau/partner/partnerin ausgezogen/abgehauen, trennung!,
-    trennungsschmerz, trennung mann/frau/partner/partnerin/freund/freundin
+    trennungsschmerz, trennung mann/frau/partner/partnerin/freund/freundin, ich/eltern/mann/frau
+    geschieden, ehe ende/kaputt
     = jhn 14,18; mat 11,28; rom 8,38; 1pe 5,7; 2ti 4,16; 2ti 4,17; mat 28,20
   Heimweh und Fernsein: heimweh, sehnsucht nach hause
     = heb 13,14; php 3,20; jhn 14,2; 2co 5,8
@@ -568,7 +582,8 @@ export const everydayTopics = `
   Schule und Lernen: schule!, schüler!, lehrer schwierig, lernen hausaufgaben, studium
     = jas 1,5; col 3,23; php 4,13; luk 2,52
   Nach einem Misserfolg: durchgefallen, prüfung gefallen, nicht bestanden, prüfung/klausur/abitur
-    verhauen/vermasselt/versaut, sitzengeblieben, schlechte noten/note/zeugnis, absage bekommen
+    verhauen/vermasselt/versaut, sitzengeblieben, schlechte noten/note/zeugnis, absage bekommen,
+    prüfung/klausur/führerschein nicht geschafft
     = 2co 12,9; php 3,13; rom 8,28; 2co 4,9; luk 12,7
   Ferien und Erholung: urlaub, ferien, erholung, auszeit, pause
     = mrk 6,31; mat 11,28; heb 4,10
@@ -578,18 +593,20 @@ export const everydayTopics = `
     organspende
     = rom 14,8; php 1,21; 1co 15,42; php 1,23
   Haustiere: tier/hund/katze/haustier/pferd himmel/gestorben/tot, tier/hund/katze/haustier himmel
-    kommen, haustier, haustiere, hund katze
+    kommen, haustier, haustiere, hund katze, tier/hund/katze einschläfern/eingeschläfert
     = luk 12,6; rom 8,21; mat 10,29; 2co 1,4
   Trauer um einen Menschen: jemand gestorben, trost gestorben/trauer/verstorben/tod, trauer,
     opa/oma/großvater/großmutter/vater/mutter/papa/mama/eltern/mann/frau/ehemann/ehefrau/partner/kind/baby/sohn/tochter/bruder/schwester/freund/freundin
     gestorben/tot/verstorben/verlust/beerdigt/vermisse/vermissen/fehlt, tod
-    meines/meiner/eines/einer, trauerfall, trauerarbeit, jung/früh sterben
+    meines/meiner/eines/einer, trauerfall, trauerarbeit, jung/früh sterben, beste/bester
+    freund/freundin gestorben/tot, mein/meine/unser/unsere verunglückt, ohne ihn/sie/dich
+    weiterleben/leben
     = jhn 11,25; rev 21,4; 2co 1,4; mat 5,4; jhn 14,2; 1th 4,13
   Wenn Hoffnung und Mut fehlen: lebensmut, hoffnung/mut verloren, hoffnungslosigkeit, verzweiflung,
-    innere leere, ausweglos, am ende sein/bin, hilflos, kraftlos
+    innere leere, ausweglos, am ende sein/bin, hilflos, kraftlos, ich leer, kein/keinen ausweg
     = rom 15,13; 2co 4,8; mat 11,28; jhn 16,33; 2co 4,16
   Wertvoll für Gott: nutzlos, wertlos, überflüssig, versager, versagt, gescheitert, ungeliebt,
-    abgelehnt, ablehnung, zurückgewiesen, nicht gebraucht
+    abgelehnt, ablehnung, zurückgewiesen, nicht gebraucht, ich nichts wert/gebrauchen
     = eph 2,10; luk 12,7; 1jn 3,1; 1co 12,22; 2co 12,9; rom 8,31
   Auskommen mit anderen: streit bruder/schwester/kollegin/verwandten, probleme/ärger/problem
     chef/nachbarn/kollegen/nachbar, schwierige/nervige/unfreundliche/böse
@@ -621,11 +638,11 @@ export const everydayTopics = `
     weihnachtsgruß, christkind
     = luk 2,11; jhn 1,14; luk 2,14; mat 1,21; luk 2,7
   Kranke begleiten: kind/mutter/vater/mann/frau/freund/freundin/oma/opa
-    krank/krebs/demenz/krankenhaus, pflege angehörige, pflegen eltern, intensivstation,
+    krank/krebs/demenz/fieber/koma/krankenhaus, pflege angehörige, pflegen eltern, intensivstation,
     mutter/vater/mama/papa/oma/opa/mann/frau pflegeheim/altersheim/heim/vergisst/vergesslich
     = jas 5,14; 2co 1,4; jhn 9,3; rom 8,28; gal 6,2
   Leben mit einer Behinderung: behinderung, behindert, rollstuhl, kind/sohn/tochter
-    behindert/behinderung
+    behindert/behinderung, ich blind/taub/gehörlos/gelähmt, höre/sehe schlecht, höre kaum
     = jhn 9,3; 2co 12,9; eph 2,10; luk 12,7
   Vor Gericht: gerichtsverhandlung, anwalt, prozess führen, anzeige, rechtsstreit, klage
     einreichen
@@ -637,7 +654,7 @@ export const everydayTopics = `
     abschalten
     = mat 11,28; mat 11,29; php 4,7; mrk 6,31; jhn 14,27
   Sich entscheiden: entscheidung treffen, unentschlossen, unsicher, unsicherheit, zwickmühle,
-    orientierungslos
+    orientierungslos, orientierung, ich weiß nicht was soll
     = jas 1,5; rom 12,2; php 1,9; eph 5,17
   Selbstbeherrschung: selbstbeherrschung, selbstdisziplin, disziplin, wutausbruch, wutanfall,
     aggression*, jähzorn
@@ -645,7 +662,7 @@ export const everydayTopics = `
   Freundlich sein: freundlichkeit, höflichkeit, respekt, wertschätzung, toleranz
     = eph 4,32; col 3,12; rom 12,10; 1pe 2,17; php 4,5
   Gottes Gegenwart: gott fühlen/spüren, wo ist gott, gottverlassen, gott schweigt, gott fern,
-    gottesferne, gott hört mich
+    gottesferne
     = act 17,27; mat 28,20; heb 13,5; mat 27,46; jas 4,8
   Gottes Treue: verheißungen, zusagen gottes, versprechen gott/gottes, gott treu, treue gottes
     = 2ti 2,13; 1co 1,9; 2co 1,20; 1th 5,24; heb 10,23
@@ -663,14 +680,15 @@ export const everydayTopics = `
   Sich ändern: neues leben anfangen, mich/sich ändern, charakter ändern, schlechte gewohnheiten
     = 2co 5,17; rom 12,2; eph 4,22; col 3,10
   Traurig sein: ich traurig, ich bin/fühle unglücklich, warum traurig, traurige tage, traurigkeit,
-    ich weine nur/immer/viel/tag/nacht
+    ich weine nur/immer/viel/tag/nacht, tut weh
     = mat 5,4; mat 11,28; jhn 16,22; 2co 1,4; rev 21,4
   Schwere Zeiten: schwere zeiten/zeit, schweren zeiten/zeit, krise, lebenskrise
     = mat 11,28; 2co 4,8; rom 8,28; 2co 12,9; jhn 16,33; 1pe 5,7
-  Was dich bewegt: kummer, bedrückt mich, belastet mich, sorgen!
+  Was dich bewegt: kummer, bedrückt mich, belastet mich, sorgen!, mir schlecht geht
     = 1pe 5,7; php 4,6; mat 11,28; rom 8,28; jhn 14,27; heb 4,16
   Am Ende der Kraft: ich kann nicht mehr, kann nicht mehr, halte nicht mehr aus, schaffe nicht mehr,
-    ich gebe auf, weiß nicht weiter, ich alles verloren, alles zu viel
+    ich gebe auf, weiß nicht weiter, ich alles verloren, alles zu viel, mir reicht/reichts, ende
+    kraft/kräfte
     = mat 11,28; act 16,28; 2co 12,9; jhn 16,33; 1pe 5,7; 2co 4,8
   Neue Kraft: neue kraft, kraft tag/alltag/brauche/schöpfen/tanken, stärkung glauben, keine kraft
     = php 4,13; 2co 12,9; eph 3,16; 2co 4,16; eph 6,10
@@ -774,7 +792,7 @@ export const everydayTopics = `
     glaube/glauben
     = 1ti 4,12; 2ti 2,22; 1jn 2,14; 1pe 5,5; tit 2,6
   Ein Kind verlieren: fehlgeburt, totgeburt, kind/baby/kinder verloren/gestorben, kindstod,
-    sternenkind
+    sternenkind, kind/baby tot welt kommen
     = rev 21,4; 2co 1,4; mat 18,10; mrk 10,14; jhn 16,22
   Ehelos leben: nicht heiraten, heiraten oder nicht, besser ledig/unverheiratet, heiraten paulus
     = 1co 7,8; 1co 7,1; 1co 7,38; 1co 7,32; 1co 7,9
@@ -908,13 +926,13 @@ export const everydayTopics = `
   Umgang mit Reichtum: reich/reiche/reichen himmel, reich werden, reichtum/reich
     schlecht/sünde/erlaubt, millionär, luxus, geiz, geizig, aktien, zinsen!
     = mat 19,23; 1ti 6,17; luk 12,15; mat 6,19; mrk 10,25
-  Schulden: schulden*, kredit, geld leihen/verleihen
+  Schulden: kredit, geld leihen/verleihen, schulden*!
     = rom 13,8; mat 5,42; luk 6,35
   Erfolg: erfolg, erfolgreich, gewinnen wettkampf/wettbewerb, ehrgeiz
     = 1co 9,24; mat 16,26; php 3,14; col 3,23
-  Einsamkeit: einsam, einsamkeit, alleinsein, allein fühle/fühlen/gelassen, verlassen fühle/fühlen, ich allein
-    bin/so, niemand/keiner hört/versteht mich/mir, weihnachten/geburtstag/silvester allein, kenne
-    niemanden, kinder ausgezogen
+  Einsamkeit: einsam, einsamkeit, alleinsein, allein fühle/fühlen/gelassen, verlassen fühle/fühlen,
+    ich allein bin/so, niemand/keiner hört/versteht mich/mir, weihnachten/geburtstag/silvester
+    allein, kenne niemanden, kinder ausgezogen
     = heb 13,5; jhn 14,18; mat 28,20; jhn 16,32; 2ti 4,17
   Schüchtern sein: schüchtern*, stottern, traue mich nicht
     = 2ti 1,7; 2co 12,9; act 18,9; luk 12,7
@@ -922,7 +940,7 @@ export const everydayTopics = `
     = mat 5,24; 2co 5,18; eph 4,32; col 3,13; 2co 5,20
   Wenn Vergeben schwerfällt: verzeihen schwer/schwierig, kann nicht vergeben/verzeihen, vergeben
     schwer/schwierig/lernen/können, verzeihen können/lernen
-    = mat 18,21; col 3,13; eph 4,32; mat 6,14; mrk 11,25
+    = mat 18,21; col 3,13; eph 4,32; mat 6,14; mrk 11,25; 1jn 1,9
   Medien und Internet: internet, handy, smartphone, soziale medien, fake news, fernsehen,
     computerspiele
     = eph 4,29; 1co 10,23; php 4,8; eph 5,16; 1co 6,12
@@ -967,8 +985,10 @@ export const everydayTopics = `
     = jhn 16,21; jas 1,17; mrk 10,16; mat 18,5; 1jn 3,1
   Unerwartet schwanger: ungewollt/ungeplant/unerwartet schwanger, schwanger allein/angst/verzweifelt
     = luk 1,30; 1pe 5,7; jhn 14,27; mat 11,28; jas 1,5
-  Kinderwunsch und Kinderlosigkeit: kinderlosigkeit!, kinderlos!, unfruchtbar!, kinderwunsch
-    = luk 1,13; 1pe 5,7; luk 1,7; luk 1,37; heb 11,11
+  Kinderwunsch und Kinderlosigkeit: kinderlosigkeit!, kinderlos!, unfruchtbar!, kinderwunsch,
+    kein/keine kind/kinder bekommen/kriegen, nicht schwanger, wünsche mir kind/baby, wünschen uns
+    kind/baby
+    = 1pe 5,7; luk 1,13; luk 1,7; luk 1,37; heb 11,11
   Abschied nehmen: abschied!
     = jhn 14,27; act 20,32; 2co 13,11; jhn 16,22; act 20,37
   Das Alter: alter!

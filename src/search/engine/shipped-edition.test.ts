@@ -121,6 +121,7 @@ it.each([
   ['heute Nacht ist mein Vater gestorben', 'rev 21,4'],
   ['ich kann einfach nicht mehr', 'mat 11,28'],
   ['ich habe so große Angst', 'php 4,6'],
+  ['ich kann keine Kinder bekommen', '1pe 5,7'],
 ])('"%s" finds what helps before verses that only have a word of it', (query, verse) => {
   expect(find(query)[0]).toBe(verse);
 });
