@@ -2,7 +2,6 @@ import { onceNeeded, rememberFor } from '../../core/remember.ts';
 import type { Verse } from '../../core/text-pack.ts';
 import { foldToWordString, normalizeSearchWord } from '../words/folds.ts';
 import { isSmallWord } from '../words/function-words.ts';
-import { isNearSpelling, isPartOfCompound } from '../words/similarity.ts';
 import { everydayTable, findEverydayTopics } from './everyday-topics.ts';
 import { searchLengthLimit } from './options.ts';
 import { speaksToOthers, subjectOf } from './questions.ts';
@@ -30,9 +29,6 @@ export const nameScore = 10;
 /** What a topic counts of which several words stand together in the question. */
 export const phraseScore = 3;
 
-/** A topic to which no word leads as it is written counts less than any other. */
-const guessShare = 0.1;
-
 /** A topic that a question touches. */
 interface TopicMatch {
   topic: SearchTopic;
@@ -55,8 +51,9 @@ function findTopics(query: string): TopicMatch[] {
   const folded = foldToWordString(query).replace(/\bwieviel/, 'wie viel');
   const words = folded.split(' ');
   const compared = words.map((word) => normalizeSearchWord(word));
-  const scored = (isEqual: SameWord) =>
-    preparedTopics.flatMap(({ topic, terms }) => scoreTopic(topic, terms, words, folded, isEqual));
+  const scored = preparedTopics.flatMap(({ topic, terms }) =>
+    scoreTopic(topic, terms, words, folded),
+  );
   const subject = subjectOf(compared);
   const isSaid = speaksToOthers(compared);
   const everyday = findEverydayTopics(compared).map(({ topic, words, isPhrase, isOwn }) => {
@@ -64,12 +61,7 @@ function findTopics(query: string): TopicMatch[] {
     const isAll = isNamed && subject.every((word) => isSmallWord(word) || words.includes(word));
     return { topic, score: isAll ? nameScore : isPhrase ? phraseScore : words.length, words };
   });
-  const found = [...scored((word, wanted) => word === wanted), ...everyday];
-  for (const isAlike of [isPartOfCompound, isMisspelt]) {
-    if (found.length > 0) break;
-    found.push(...scored(isAlike).map((match) => ({ ...match, score: match.score * guessShare })));
-  }
-  return found.sort((a, b) => b.score - a.score);
+  return [...scored, ...everyday].sort((a, b) => b.score - a.score);
 }
 
 /** How much of the words that tell what a question is about its topics explain, from 0 to 1. */
@@ -77,12 +69,6 @@ export function explainedBy(topics: readonly TopicMatch[], subject: readonly str
   const explained = new Set(topics.flatMap((topic) => topic.words));
   return subject.filter((word) => explained.has(word)).length / Math.max(1, subject.length);
 }
-
-type SameWord = (word: string, wanted: string) => boolean;
-
-/** Short words are too easily another one: "Leider" is no "Leiden". */
-const isMisspelt: SameWord = (word, wanted) =>
-  word.length >= 7 && wanted.length >= 7 && isNearSpelling(word, wanted);
 
 /** By place, such as `php:4:6`. */
 function topicVerseScores(query: string): Map<string, TopicVerseScore> {
@@ -155,7 +141,6 @@ function scoreTopic(
   terms: readonly TopicTerm[],
   words: readonly string[],
   folded: string,
-  isEqual: SameWord,
 ): TopicMatch[] {
   const found: string[] = [];
   let score = 0;
@@ -163,7 +148,7 @@ function scoreTopic(
     const known = found.length;
     if (phrase && ` ${folded} `.includes(` ${text} `)) found.push(...text.split(' '));
     for (const word of phrase ? [] : words) {
-      if ((prefix && word.startsWith(text)) || isEqual(word, text)) found.push(word);
+      if ((prefix && word.startsWith(text)) || word === text) found.push(word);
     }
     if (found.length > known) score += phrase ? phraseScore : 1;
   }
