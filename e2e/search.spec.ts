@@ -264,6 +264,16 @@ test.describe('over the shipped edition', () => {
     await expect(links(page).nth(39)).toBeFocused();
   });
 
+  test('a hit answers at once, though the words in the field are selected', async ({ page }) => {
+    await field(page).fill('Licht der Welt');
+    await field(page).selectText();
+    await links(page).first().press('ArrowDown');
+    await expect(links(page).nth(1)).toBeFocused();
+    await field(page).selectText();
+    await results(page).getByRole('link').first().click();
+    await expect(page.locator('.reader-card')).toBeVisible();
+  });
+
   test('a worry finds the verses of its topic', async ({ page }) => {
     await page.getByRole('button', { name: 'Studien & eigene Notizen' }).click();
     await page.getByText('Suchoptionen').click();

@@ -7,6 +7,7 @@ import {
   useState,
 } from 'react';
 import { TapDiscriminator } from './gestures/tap-discriminator.ts';
+import { hasSelectedText } from './gestures/touch.ts';
 
 interface TextLinkProps extends Pick<ComponentProps<'span'>, 'className' | 'children'> {
   /** What it opens. The text itself is its name. */
@@ -47,8 +48,4 @@ export function TextLink({ onOpen, ...content }: TextLinkProps) {
       onKeyDown={pressKey}
     />
   );
-}
-
-function hasSelectedText(): boolean {
-  return (document.getSelection()?.toString() ?? '') !== '';
 }

@@ -1,4 +1,5 @@
 import { type KeyboardEvent, type RefObject, useRef } from 'react';
+import { hasSelectedText } from '../../ui/gestures/touch.ts';
 
 interface HitList {
   container: RefObject<HTMLElement | null>;
@@ -50,7 +51,7 @@ export function useHitNavigation({ container, resultKey, pending, count, showHit
       return;
     }
     if (!(event.target instanceof Element) || event.target.closest(fields)) return;
-    if (document.getSelection()?.toString()) return;
+    if (hasSelectedText()) return;
     const place = placeOf(event.target, links());
     if (place < 0) return;
     event.preventDefault();

@@ -33,8 +33,9 @@ export function pinchZoomPercent(
   return Math.max(least, Math.min(percent, 300));
 }
 
-export function hasSelectedText(document: Document): boolean {
-  const selection = document.getSelection();
+/** Words of the page: what is selected in a field counts only for the field. */
+export function hasSelectedText(page = document): boolean {
+  const selection = page.getSelection();
   return selection !== null && !selection.isCollapsed;
 }
 
