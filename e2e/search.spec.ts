@@ -300,6 +300,10 @@ test('the page for wide windows has a large search page, where a place opens', a
   await expect(status(page)).toHaveText('4 Texttreffer');
   await words.fill('Schwerd');
   await words.press('Enter');
+  await page.getByText('Suchoptionen').click();
+  await page.getByRole('button', { name: 'Suche eingrenzen' }).click();
+  await page.getByRole('checkbox', { name: 'Matthäus' }).uncheck();
+  await page.getByRole('button', { name: 'Auswahl übernehmen' }).click();
   await page.getByRole('button', { name: 'Intelligente Suche versuchen' }).click();
   await expect(words).toBeFocused();
   await words.fill('Röm 8');

@@ -24,7 +24,11 @@ export default function SearchPanel(props: SearchPanelProps) {
   const { query, embedded, web, notesOnly, onWebSubmit } = props;
   const panel = useSearchPanel(props);
   const { search } = panel;
-  const showsTools = notesOnly || !query.trim() || (foundNothing(panel) && !panel.isLxx);
+  // Each change in the tools starts a new search. They stay until that one finds something.
+  const [fruitless, setFruitless] = useState('');
+  const latest = foundNothing(panel) ? query : '';
+  if (panel.isSettled && latest !== fruitless) setFruitless(latest);
+  const showsTools = notesOnly || !query.trim() || (query === fruitless && !panel.isLxx);
   const results = <SearchPanelResults panel={panel} />;
 
   function submit(text: string) {
