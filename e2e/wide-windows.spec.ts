@@ -109,3 +109,9 @@ test('the number of joined verses is whole, and clear of the sign beside it', as
     expect(number.right < sign.left || sign.right < number.left).toBe(true);
   }
 });
+
+test('the mark at the end of a full line is clear of the border beside it', async ({ page }) => {
+  await openReader(page, '/studium.html?verse=luk.22.42');
+  await page.locator('.verse-unit:has(.verse-active) .omitted-verse-marker').click();
+  await expect(page.locator('.omitted-verse-popup')).toBeVisible();
+});
