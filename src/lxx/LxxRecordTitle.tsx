@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { showsLxxBookNames } from '../core/native-reader.ts';
 import { formatVerseReference } from '../core/references.ts';
 import type { Verse } from '../core/text-pack.ts';
 import {
@@ -25,11 +26,14 @@ interface LxxRecordTitleProps {
 /** Leads to the verse that takes the text up; of several the reader chooses one. */
 export function LxxRecordTitle({ record, verses, openVerse }: LxxRecordTitleProps) {
   const [open, setOpen] = useState(false);
-  const { reference } = record;
+  const { reference, version } = record;
   const name = `${compressLxxAddressList(reference)} ${lxxVersionName(record)}`;
   const title = (
     <>
-      <LxxBookTitle reference={reference} /> {record.version && <small>{record.version}</small>}
+      <LxxBookTitle reference={reference} />
+      {/* Two names of the book fill a line. */}
+      {version && showsLxxBookNames() && <br />}
+      {version && (showsLxxBookNames() ? <small>{version}</small> : ` · ${version}`)}
     </>
   );
   const [verse, ...others] = verses;
