@@ -169,7 +169,9 @@ export function StudyPlaceStore({ panel }: { panel: RefObject<HTMLElement | null
         <summary>
           Speichern & Exportieren{' '}
           {places.length > 0 && (
-            <span className="study-places-count">· {places.length} gespeichert</span>
+            <span className="study-places-count">
+              · {places.length} <span>gespeichert</span>
+            </span>
           )}
         </summary>
         <div className="study-places-body">
