@@ -58,7 +58,7 @@ declare module 'virtual:edition/compilation' {
 
 /** Words by which readers remember its verses, for the search. */
 declare module 'virtual:edition/remembered' {
-  const words: import('./search/worker/remembered-words.ts').RememberedWords;
+  const words: import('./search/engine/remembered-words.ts').RememberedWords;
   export default words;
 }
 
