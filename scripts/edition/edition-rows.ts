@@ -1,4 +1,4 @@
-import { allVerses, verseKey } from '../../src/core/references.ts';
+import { verseAt } from '../../src/core/references.ts';
 import type { TextPack, Verse } from '../../src/core/text-pack.ts';
 import { normalizeLxxReference } from '../../src/lxx/references.ts';
 import {
@@ -8,6 +8,7 @@ import {
   type EditionRows,
   type PassageRow,
 } from '../../src/review/edition-rows.ts';
+import { findRange } from '../../src/xref/range-list.ts';
 import { groupReferenceRanges, referenceRangeKey } from '../../src/xref/ranges.ts';
 import { comparisonRows, type SourceComparison } from './comparisons-source.ts';
 import type { CompiledBook } from './compile-book.ts';
@@ -23,16 +24,15 @@ export function buildEditionRows(
   comparisons: readonly SourceComparison[],
   findBook: FindSeptuagintBook,
 ): EditionRows {
-  const verses = new Map(allVerses(pack).map((verse) => [verseKey(verse), verse]));
   const rowsOf = <Row>(list: (verse: Verse, book: CompiledBook) => Row[]) =>
     books.flatMap((book) =>
       book.chapters.flatMap((chapter) => chapter.verses.flatMap((verse) => list(verse, book))),
     );
   return {
-    captions: rowsOf((verse, book) => captionRows(verse, book.references.get(verse.id), verses)),
+    captions: rowsOf((verse, book) => captionRows(verse, book.references.get(verse.id), pack)),
     passages: rowsOf((verse, book) =>
       (book.passages.get(verse.id) ?? []).map(
-        (link) => [passageKey(verse, link), passageRow(verse, link, verses, findBook)] as const,
+        (link) => [passageKey(verse, link), passageRow(verse, link, pack, findBook)] as const,
       ),
     ),
     citedPassages: [...new Map(books.flatMap((book) => [...book.citedPassages]))],
@@ -50,15 +50,15 @@ export function buildEditionRows(
 function captionRows(
   verse: Verse,
   links: VerseLinks | undefined,
-  verses: ReadonlyMap<string, Verse>,
+  pack: TextPack,
 ): [string, CaptionRow][] {
   if (!links?.captions.size) return [];
   return groupReferenceRanges(links.references).flatMap((range) => {
     const key = referenceRangeKey(range);
     const text = links.captions.get(key);
     if (text === undefined || text === unwritten) return [];
-    const compared = range.references.flatMap((place) => verses.get(verseKey(place)) ?? []);
-    return [[`${verse.id} ${key}`, { text, boundTo: digestOfVerses([verse, ...compared]) }]];
+    const { targets } = findRange(range, pack);
+    return [[`${verse.id} ${key}`, { text, boundTo: digestOfVerses([verse, ...targets]) }]];
   });
 }
 
@@ -69,13 +69,13 @@ function passageKey(verse: Verse, link: PassageLink): string {
 function passageRow(
   verse: Verse,
   link: PassageLink,
-  verses: ReadonlyMap<string, Verse>,
+  pack: TextPack,
   findBook: FindSeptuagintBook,
 ): PassageRow {
   const { kind, heading, hint, sideBySide, sharedBy, shownAt } = link;
   const sharing = sharedBy.flatMap((number) => {
     const { bookId, chapter } = verse;
-    return verses.get(verseKey({ bookId, chapter, verse: number })) ?? [];
+    return verseAt(pack, { bookId, chapter, verse: number }) ?? [];
   });
   const lacking = link.versions
     .map((version) => findBook(link.book, version))

@@ -1,12 +1,10 @@
 import {
-  allVerses,
   formatVerseReference,
   parseChapterReference,
   parseVerseRange,
   parseVerseReference,
-  verseKey,
 } from '../../src/core/references.ts';
-import type { Verse } from '../../src/core/text-pack.ts';
+import type { TextPack } from '../../src/core/text-pack.ts';
 import { displayVerseText, verseTextWithHints } from '../../src/display/reading-text.ts';
 import { provideStudyImages } from '../../src/images/study-images.ts';
 import { passageOf } from '../../src/lxx/entries.ts';
@@ -15,6 +13,7 @@ import { describePassageKind } from '../../src/lxx/relationships.ts';
 import { provideEditionRows } from '../../src/review/edition-rows.ts';
 import { chapterView, type VerseView } from '../../src/shell/chapter/chapter-view.ts';
 import { referenceCaption } from '../../src/xref/captions.ts';
+import { findRange } from '../../src/xref/range-list.ts';
 import { formatReferenceRange } from '../../src/xref/ranges.ts';
 import type { Compilation } from './compile.ts';
 
@@ -22,7 +21,6 @@ import type { Compilation } from './compile.ts';
 export function printPlace(place: string, { pack, rows, pictures }: Compilation): string {
   provideEditionRows(rows);
   provideStudyImages(pictures.images);
-  const verses = new Map(allVerses(pack).map((verse) => [verseKey(verse), verse]));
   const range = parseVerseRange(place);
   const verse = range ?? parseVerseReference(place);
   const wanted = verse ?? parseChapterReference(place);
@@ -38,10 +36,10 @@ export function printPlace(place: string, { pack, rows, pictures }: Compilation)
       ),
     );
   if (views.length === 0) return `Keine Stelle im Neuen Testament: „${place}“.`;
-  return views.map((view) => printVerse(view, verses)).join('\n\n');
+  return views.map((view) => printVerse(view, pack)).join('\n\n');
 }
 
-function printVerse(view: VerseView, verses: ReadonlyMap<string, Verse>): string {
+function printVerse(view: VerseView, pack: TextPack): string {
   const { verse, addition, noteGroups, referenceRanges, images, lxxEntries } = view;
   const pieces = view.text.flatMap((piece) => (piece.kind === 'marked' ? piece.pieces : piece));
   return [
@@ -61,8 +59,8 @@ function printVerse(view: VerseView, verses: ReadonlyMap<string, Verse>): string
       }),
     ),
     ...referenceRanges.flatMap((range) => {
-      const targets = range.references.flatMap((target) => verses.get(verseKey(target)) ?? []);
-      const caption = referenceCaption(verse, range, verses);
+      const { targets } = findRange(range, pack);
+      const caption = referenceCaption(verse, range, pack);
       return [
         `  Q1  ${formatReferenceRange(range)}  ${shorten(targets.map(displayVerseText).join(' '))}`,
         ...(caption ? [`      Hinweis zum Vergleich: ${caption}`] : []),

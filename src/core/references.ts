@@ -1,4 +1,5 @@
 import { bookName, bookPosition, findBook, oneChapterBooks } from './books.ts';
+import { rememberFor } from './remember.ts';
 import type { Chapter, StudyNote, TextPack, Verse, VerseReference } from './text-pack.ts';
 
 export interface VerseRangeReference extends VerseReference {
@@ -98,6 +99,15 @@ export function verseKey(place: VerseReference | Verse): string {
 export function allVerses(pack: Pick<TextPack, 'chapters'>): Verse[] {
   return pack.chapters.flatMap((chapter) => chapter.verses);
 }
+
+/** The verse at a place, if the pack has it. */
+export function verseAt(pack: TextPack, place: VerseReference): Verse | undefined {
+  return versesByKey(pack).get(verseKey(place));
+}
+
+const versesByKey = rememberFor(
+  (pack: TextPack) => new Map(allVerses(pack).map((verse) => [verseKey(verse), verse])),
+);
 
 export function studyNoteKindLabel(kind: StudyNote['kind']): string {
   return kind === 'SN1' ? 'Textkritische Notiz' : 'Studiennotiz';

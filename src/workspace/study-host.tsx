@@ -21,8 +21,6 @@ import { Q1WorkspaceDocument } from '../xref/Q1WorkspaceDocument.tsx';
 /** The reader as the contents of the workspace know it. */
 export interface ReaderOfWorkspace {
   pack: TextPack;
-  /** The pack's verses by `verseKey`. */
-  verses: ReadonlyMap<string, Verse>;
   getPosition(): StudyPosition;
   /** Opens a verse in the chapter, from where the reader can go back. */
   goTo(verse: Verse): void;
@@ -35,7 +33,7 @@ export function createStudyHost(
   reader: ReaderOfWorkspace,
   showText: () => void,
 ): StudyWorkspaceHost {
-  const { pack, verses } = reader;
+  const { pack } = reader;
   const { chapters } = pack;
   const places = new Map(
     chapters.flatMap((chapter) => chapter.verses.map((verse) => [verse.id, { verse, chapter }])),
@@ -61,7 +59,7 @@ export function createStudyHost(
         const { verse, chapter } = at(verseId);
         const entries = collectOverviewEntries(chapter, kind);
         const entry = entries.find((entry) => entry.verse === verse) ?? unavailable();
-        return <OverviewEntryDocument {...{ kind, entry, pack, verses, onGo }} />;
+        return <OverviewEntryDocument {...{ kind, entry, pack, onGo }} />;
       }
       case 'overview': {
         const { kind, chapterId } = descriptor;
@@ -75,7 +73,7 @@ export function createStudyHost(
       case 'q1': {
         const origin = at(descriptor.originId).verse;
         const initialRange = descriptor.range;
-        return <Q1WorkspaceDocument {...{ origin, initialRange, verses, chapters, onGo }} />;
+        return <Q1WorkspaceDocument {...{ origin, initialRange, pack, onGo }} />;
       }
       case 'lxx': {
         const { refs, index, scope } = descriptor;

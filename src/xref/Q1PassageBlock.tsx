@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import type { Chapter, Verse } from '../core/text-pack.ts';
+import type { TextPack, Verse } from '../core/text-pack.ts';
 import { Q1ComparisonNotice } from './Q1ComparisonNotice.tsx';
 import { Q1TargetVerses } from './Q1TargetVerses.tsx';
 import { findRange, formatMissingVerses } from './range-list.ts';
@@ -8,20 +8,15 @@ import { formatReferenceRange, type ReferenceRange } from './ranges.ts';
 interface Q1PassageBlockProps {
   origin: Verse;
   range: ReferenceRange;
-  /** The pack's verses by `verseKey`. */
-  verses: ReadonlyMap<string, Verse>;
-  chapters: readonly Chapter[];
+  pack: TextPack;
   onGo: (target: Verse) => void;
   showHeading?: boolean;
 }
 
 /** A passage that a verse refers to, to read among other study material. */
 export function Q1PassageBlock(props: Q1PassageBlockProps) {
-  const { origin, range, verses, chapters, onGo, showHeading = true } = props;
-  const comparison = useMemo(
-    () => ({ origin, ...findRange(range, verses) }),
-    [origin, range, verses],
-  );
+  const { origin, range, pack, onGo, showHeading = true } = props;
+  const comparison = useMemo(() => ({ origin, ...findRange(range, pack) }), [origin, range, pack]);
   const { targets, missing } = comparison;
   const [first] = targets;
   const name = formatReferenceRange(range);
@@ -35,8 +30,8 @@ export function Q1PassageBlock(props: Q1PassageBlockProps) {
           Nicht verfügbar: {formatMissingVerses(missing)}. Der Bereich ist unvollständig.
         </p>
       )}
-      <Q1TargetVerses {...{ comparison, verses, chapters }} />
-      <Q1ComparisonNotice {...{ comparison, verses }} />
+      <Q1TargetVerses {...{ comparison, pack }} />
+      <Q1ComparisonNotice {...{ comparison, pack }} />
       {first && (
         <button type="button" className="button" onClick={() => onGo(first)}>
           Zur Vergleichsstelle im Haupttext

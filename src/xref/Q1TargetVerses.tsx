@@ -1,5 +1,5 @@
 import { formatVerseReference } from '../core/references.ts';
-import type { Chapter, StudyNote, Verse } from '../core/text-pack.ts';
+import type { Chapter, StudyNote, TextPack, Verse } from '../core/text-pack.ts';
 import { type LongerEndingPassage, longerMarkEnding } from '../display/reader-additions.ts';
 import { TextLink } from '../ui/TextLink.tsx';
 import { StructuredNoteText } from '../ui/text/StructuredNoteText.tsx';
@@ -12,19 +12,17 @@ import './target-verses.css';
 
 interface Q1TargetVersesProps {
   comparison: Q1Comparison;
-  /** The pack's verses by `verseKey`. */
-  verses: ReadonlyMap<string, Verse>;
-  chapters: readonly Chapter[];
+  pack: TextPack;
   /** Makes each verse a link into its chapter. */
   onOpen?: (verse: Verse) => void;
 }
 
 /** The verses of a passage, each with what is known about its tradition. */
 export function Q1TargetVerses(props: Q1TargetVersesProps) {
-  const { comparison, verses, chapters, onOpen } = props;
+  const { comparison, pack, onOpen } = props;
   const { origin, range, targets } = comparison;
-  const caption = referenceCaption(origin, range, verses);
-  const longerEnding = longerEndingIn(targets, chapters);
+  const caption = referenceCaption(origin, range, pack);
+  const longerEnding = longerEndingIn(targets, pack.chapters);
   return (
     <>
       {longerEnding && <LongerEndingNotice passage={longerEnding} />}
@@ -35,7 +33,7 @@ export function Q1TargetVerses(props: Q1TargetVersesProps) {
           <VerseTextualNote
             key={`${verse.id} note`}
             verse={verse}
-            notes={addition ? [addition] : textualNotesForVerse(verse, chapters)}
+            notes={addition ? [addition] : textualNotesForVerse(verse, pack.chapters)}
             status={
               addition
                 ? 'Der Haupttext von Lukas 23,34 bleibt unverändert. Dieser Vergleich bezieht sich auf das Vergebungsgebet in der Zusatzlesart; die vorhandene SN1 gibt den Wortlaut wieder und erläutert die unsichere Textentscheidung.'

@@ -1,5 +1,5 @@
 import { formatVerseReference } from '../core/references.ts';
-import type { Chapter, Verse } from '../core/text-pack.ts';
+import type { TextPack, Verse } from '../core/text-pack.ts';
 import { StudyDocument } from '../ui/workspace/StudyDocument.tsx';
 import { useStudyWorkspace } from '../ui/workspace/workspace.ts';
 import { Q1PassageBlock } from './Q1PassageBlock.tsx';
@@ -12,18 +12,16 @@ interface Q1WorkspaceDocumentProps {
   origin: Verse;
   /** The passage shown. A saved tab brings its own copy of it. */
   initialRange: ReferenceRange;
-  /** The pack's verses by `verseKey`. */
-  verses: ReadonlyMap<string, Verse>;
-  chapters: readonly Chapter[];
+  pack: TextPack;
   /** Opens a verse in the main text. */
   onGo: (target: Verse) => void;
 }
 
 /** A passage that a verse refers to, as a tab; each step opens the tab of the next passage. */
 export function Q1WorkspaceDocument(props: Q1WorkspaceDocumentProps) {
-  const { origin, initialRange, verses, chapters, onGo } = props;
+  const { origin, initialRange, pack, onGo } = props;
   const workspace = useStudyWorkspace();
-  const entries = buildQ1RangeList(origin, verses);
+  const entries = buildQ1RangeList(origin, pack);
   const position = positionOf(initialRange, entries);
   const range = entries[position]?.range ?? initialRange;
   const show = (entry: Q1RangeEntry) => workspace.open(q1StudyTab(origin, entry.range));
@@ -41,7 +39,7 @@ export function Q1WorkspaceDocument(props: Q1WorkspaceDocumentProps) {
     >
       <Q1RangeNavigator {...{ entries, range }} onSelect={show} />
       <div className="q1-preview-verses">
-        <Q1PassageBlock {...{ origin, range, verses, chapters, onGo }} showHeading={false} />
+        <Q1PassageBlock {...{ origin, range, pack, onGo }} showHeading={false} />
       </div>
     </StudyDocument>
   );

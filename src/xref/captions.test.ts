@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
-import { makeVerse } from '../core/fixtures.ts';
-import { verseKey } from '../core/references.ts';
+import { makeChapter, makePack, makeVerse } from '../core/fixtures.ts';
 import type { StudyNote, Verse } from '../core/text-pack.ts';
 import { digestOfVerses, provideEditionRows } from '../review/edition-rows.ts';
 import { describeComparison, referenceCaption, referenceLine } from './captions.ts';
@@ -16,8 +15,7 @@ function caption(targetVerses: Verse[], verse = origin): string | null {
     verse: number,
   }));
   const [range] = groupReferenceRanges(references);
-  const verses = new Map(targetVerses.map((target) => [verseKey(target), target]));
-  return range ? referenceCaption(verse, range, verses) : null;
+  return range ? referenceCaption(verse, range, makePack([makeChapter(targetVerses)])) : null;
 }
 
 test('a caption belongs to one whole passage and to the words of both sides', () => {
@@ -41,9 +39,9 @@ test('one line names all passages in full, with what the edition says of them', 
   const verse = makeVerse({ references });
   const boundTo = digestOfVerses([verse, ...targets]);
   provideEditionRows({ captions: [['jhn-1-1 mat.3.3-4', { text: 'Dort kürzer', boundTo }]] });
-  const verses = new Map(targets.map((target) => [verseKey(target), target]));
-  expect(referenceLine(verse, verses)).toBe('Matthäus 1,2; Matthäus 3,3–4 (Dort kürzer)');
-  expect(referenceLine({ ...verse, referenceText: 'Mt 1:2; 3:3f' }, verses)).toBe('Mt 1:2; 3:3f');
+  const pack = makePack([makeChapter(targets)]);
+  expect(referenceLine(verse, pack)).toBe('Matthäus 1,2; Matthäus 3,3–4 (Dort kürzer)');
+  expect(referenceLine({ ...verse, referenceText: 'Mt 1:2; 3:3f' }, pack)).toBe('Mt 1:2; 3:3f');
 });
 
 test('an empty caption is none', () => {

@@ -1,34 +1,34 @@
 import { verseKey } from '../core/references.ts';
-import type { StudyNote, Verse } from '../core/text-pack.ts';
+import type { StudyNote, TextPack, Verse } from '../core/text-pack.ts';
 import { isTextCritical } from '../display/omitted-verses.ts';
 import { displayedReferenceText } from '../display/references.ts';
 import { captionRow, digestOfVerses } from '../review/edition-rows.ts';
 import { neutralizeWording } from '../review/wording.ts';
-import { referenceRangesOf } from './range-list.ts';
+import { findRange, referenceRangesOf } from './range-list.ts';
 import { formatReferenceRange, type ReferenceRange, referenceRangeKey } from './ranges.ts';
 
 /**
  * What a verse and a passage it refers to have in common, in a few words, or null. It was written for
- * both texts, so it goes when either of them changes. `verses` holds the pack's verses by `verseKey`.
+ * both texts, so it goes when either of them changes.
  */
 export function referenceCaption(
   verse: Verse,
   range: ReferenceRange,
-  verses: ReadonlyMap<string, Verse>,
+  pack: TextPack,
 ): string | null {
   const row = captionRow(verse.id, referenceRangeKey(range));
   if (!row?.text) return null;
-  const compared = range.references.flatMap((place) => verses.get(verseKey(place)) ?? []);
-  return digestOfVerses([verse, ...compared]) === row.boundTo ? neutralizeWording(row.text) : null;
+  const { targets } = findRange(range, pack);
+  return digestOfVerses([verse, ...targets]) === row.boundTo ? neutralizeWording(row.text) : null;
 }
 
 /**
  * All passages of a verse in one line: "Apostelgeschichte 13,2; Lukas 1,15 (Vom Mutterleib an)". A pack
  * may print a line of its own.
  */
-export function referenceLine(verse: Verse, verses: ReadonlyMap<string, Verse>): string {
+export function referenceLine(verse: Verse, pack: TextPack): string {
   const passages = referenceRangesOf(verse).map((range) => {
-    const caption = referenceCaption(verse, range, verses);
+    const caption = referenceCaption(verse, range, pack);
     return formatReferenceRange(range) + (caption ? ` (${caption})` : '');
   });
   return displayedReferenceText(verse) ?? passages.join('; ');

@@ -1,6 +1,6 @@
-import { verseKey } from '../core/references.ts';
+import { verseAt } from '../core/references.ts';
 import { rememberFor } from '../core/remember.ts';
-import type { Verse, VerseReference } from '../core/text-pack.ts';
+import type { TextPack, Verse, VerseReference } from '../core/text-pack.ts';
 import { displayedReferences } from '../display/references.ts';
 import { formatReferenceRange, groupReferenceRanges, type ReferenceRange } from './ranges.ts';
 
@@ -22,16 +22,15 @@ export const referenceRangesOf = rememberFor((verse: Verse) =>
   groupReferenceRanges(displayedReferences(verse)),
 );
 
-/** `verses` holds the pack's verses by `verseKey`. */
-export function buildQ1RangeList(verse: Verse, verses: ReadonlyMap<string, Verse>): Q1RangeEntry[] {
-  return referenceRangesOf(verse).map((range) => findRange(range, verses));
+export function buildQ1RangeList(verse: Verse, pack: TextPack): Q1RangeEntry[] {
+  return referenceRangesOf(verse).map((range) => findRange(range, pack));
 }
 
-export function findRange(range: ReferenceRange, verses: ReadonlyMap<string, Verse>): Q1RangeEntry {
+export function findRange(range: ReferenceRange, pack: TextPack): Q1RangeEntry {
   return {
     range,
-    targets: range.references.flatMap((place) => verses.get(verseKey(place)) ?? []),
-    missing: range.references.filter((place) => !verses.has(verseKey(place))),
+    targets: range.references.flatMap((place) => verseAt(pack, place) ?? []),
+    missing: range.references.filter((place) => !verseAt(pack, place)),
   };
 }
 

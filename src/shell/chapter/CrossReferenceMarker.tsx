@@ -43,7 +43,7 @@ export function CrossReferenceMarker({ view, open, handlers }: CrossReferenceMar
 function ReferenceList({ verse }: { verse: Verse }) {
   const { place, store, crossReferences } = useReader();
   const reference = formatVerseReference(verse);
-  const entries = buildQ1RangeList(verse, place.verses);
+  const entries = buildQ1RangeList(verse, place.pack);
   return (
     <>
       <p className="note-reference">
@@ -80,7 +80,7 @@ function ReferenceList({ verse }: { verse: Verse }) {
       </ul>
       <details>
         <summary>Verweisangabe</summary>
-        <p>({referenceLine(verse, place.verses)})</p>
+        <p>({referenceLine(verse, place.pack)})</p>
       </details>
     </>
   );

@@ -118,7 +118,7 @@ export function TransmissionNote(props: { note: StudyNote; title: string; open?:
 function ReferenceLinks({ verse }: { verse: Verse }) {
   const { place, crossReferences } = useReader();
   const workspace = useStudyWorkspace();
-  const entries = buildQ1RangeList(verse, place.verses);
+  const entries = buildQ1RangeList(verse, place.pack);
   if (entries.length === 0) return null;
   return (
     <div className="omitted-verse-links">

@@ -15,9 +15,8 @@ import { useReader } from '../reader-context.ts';
 export function CrossReferencePanel({ comparison }: { comparison: Q1Comparison }) {
   const { crossReferences, place } = useReader();
   const { origin, range } = comparison;
-  const { verses } = place;
-  const { chapters } = place.pack;
-  const entries = buildQ1RangeList(origin, verses);
+  const { pack } = place;
+  const entries = buildQ1RangeList(origin, pack);
   const position = entries.findIndex((entry) => entry.range === range);
   const reference = formatVerseReference(origin);
 
@@ -35,10 +34,10 @@ export function CrossReferencePanel({ comparison }: { comparison: Q1Comparison }
       onSwipe={entries.length > 1 ? turn : undefined}
     >
       <Q1RangeNavigator {...{ entries, range }} onSelect={choose} />
-      <Q1ComparisonNotice key={`${origin.id} ${position}`} {...{ comparison, verses }} />
+      <Q1ComparisonNotice key={`${origin.id} ${position}`} {...{ comparison, pack }} />
       <div className="q1-preview-verses">
         <Q1TargetVerses
-          {...{ comparison, verses, chapters }}
+          {...{ comparison, pack }}
           onOpen={(target) => crossReferences.follow(origin, target)}
         />
       </div>

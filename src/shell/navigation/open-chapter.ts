@@ -1,5 +1,4 @@
-import { allVerses, verseKey } from '../../core/references.ts';
-import { rememberFor } from '../../core/remember.ts';
+import { allVerses } from '../../core/references.ts';
 import type { Chapter, TextPack, Verse } from '../../core/text-pack.ts';
 import { isWithoutText } from '../../display/omitted-verses.ts';
 import type { ReadingPosition } from '../../store/personal-data.ts';
@@ -16,8 +15,6 @@ export interface OpenChapter {
   chapter: Chapter;
   /** Place of the chapter in the pack. */
   index: number;
-  /** Every verse of the pack by its place, such as `luk.3.16`; gathered when first asked for. */
-  verses: ReadonlyMap<string, Verse>;
 }
 
 export function useOpenChapter({ state, library }: ReaderStore): OpenChapter {
@@ -26,15 +23,7 @@ export function useOpenChapter({ state, library }: ReaderStore): OpenChapter {
   const saved = pack.chapters.findIndex((chapter) => chapter.id === position?.chapterId);
   const index = Math.max(saved, 0);
   const chapter = pack.chapters[index] ?? emptyChapter;
-  return {
-    pack,
-    position,
-    chapter,
-    index,
-    get verses() {
-      return versesByPlace(pack);
-    },
-  };
+  return { pack, position, chapter, index };
 }
 
 export function findVerse(pack: TextPack, id: string | undefined): Verse | undefined {
@@ -68,7 +57,3 @@ export function chapterIndexOf(pack: TextPack, verse: Pick<Verse, 'bookId' | 'ch
 }
 
 const emptyChapter: Chapter = { id: '', bookId: '', number: 0, sections: [], verses: [] };
-
-const versesByPlace = rememberFor(
-  (pack: TextPack) => new Map(allVerses(pack).map((verse) => [verseKey(verse), verse])),
-);

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { verseKey } from '../../core/references.ts';
+import { verseAt } from '../../core/references.ts';
 import type { Verse, VerseReference } from '../../core/text-pack.ts';
 import { firstShownVerse } from '../../display/omitted-verses.ts';
 import { positionIn, withPosition } from '../../store/personal-entries.ts';
@@ -220,7 +220,7 @@ export function useNavigation({ page, store, save, place, view, show }: ReaderBa
 
   /** Opens the verse that the page's address names. False when the text doesn't have it. */
   async function openDeepLink(named: VerseReference) {
-    const verse = place.verses.get(verseKey(named));
+    const verse = verseAt(pack, named);
     return verse !== undefined && goToVerse(verse, { alignTop: false });
   }
 

@@ -33,10 +33,10 @@ export function BesideChapter() {
 
 function Overview({ kind }: { kind: StudyKind }) {
   const { place, crossReferences } = useReader();
-  const { pack, verses, chapter } = place;
+  const { pack, chapter } = place;
   return (
     <StudyOverview
-      {...{ kind, pack, verses, chapter }}
+      {...{ kind, pack, chapter }}
       onClose={crossReferences.closeOverview}
       onGo={useWayFromPanel()}
     />

@@ -11,7 +11,7 @@ import { useStableActions } from '../stable-actions.ts';
 
 function Provider({ children }: { children: ReactNode }) {
   const { place, view, show, navigation } = useReader();
-  const { pack, verses } = place;
+  const { pack } = place;
   const { mode, activeVerseId } = view;
   const actions = useStableActions({
     getPosition: () => ({ verseId: currentVerse(place, activeVerseId)?.id ?? '', mode }),
@@ -19,7 +19,7 @@ function Provider({ children }: { children: ReactNode }) {
     returnTo: (verse: Verse, mode: ReadingMode) =>
       navigation.goToVerse(verse, { mode, focus: false }),
   });
-  const reader = useMemo(() => ({ pack, verses, ...actions }), [pack, verses, actions]);
+  const reader = useMemo(() => ({ pack, ...actions }), [pack, actions]);
   // Study material is shown in one place only.
   const closePanels = useCallback(() => show({ ...nothingBeside, overviewOpen: false }), [show]);
   return (

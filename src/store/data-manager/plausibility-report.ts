@@ -1,5 +1,5 @@
 import { bookName, ntBooks } from '../../core/books.ts';
-import { allVerses, formatVerseReference, verseKey } from '../../core/references.ts';
+import { allVerses, formatVerseReference, verseAt } from '../../core/references.ts';
 import {
   type Chapter,
   plainVerseText,
@@ -45,7 +45,7 @@ const chaptersOf = new Map(ntBooks.map(([id], index) => [id, chapterCounts[index
 export function buildPlausibilityReport(pack: TextPack): PlausibilityReport {
   const books = new Set(pack.chapters.map((chapter) => chapter.bookId));
   const verses = allVerses(pack);
-  const issues = findIssues(pack, books, verses);
+  const issues = findIssues(pack, books);
   return {
     title: pack.title,
     revision: pack.revision,
@@ -60,12 +60,7 @@ export function buildPlausibilityReport(pack: TextPack): PlausibilityReport {
   };
 }
 
-function findIssues(
-  pack: TextPack,
-  books: ReadonlySet<string>,
-  verses: Verse[],
-): PlausibilityIssue[] {
-  const known = new Set(verses.map(verseKey));
+function findIssues(pack: TextPack, books: ReadonlySet<string>): PlausibilityIssue[] {
   const sharedNotes = new Map<string, StudyNote>();
   return [
     ...[...books].flatMap((bookId) => findChapterGaps(pack, bookId)),
@@ -75,7 +70,7 @@ function findIssues(
         ...findVerseGap(verse, chapter.verses[index - 1]?.number ?? 0),
         ...findUnpairedBrackets(verse),
         ...findDifferingNotes(verse, sharedNotes),
-        ...findMissingTargets(verse, known),
+        ...findMissingTargets(verse, pack),
       ]),
     ]),
   ];
@@ -159,9 +154,9 @@ function isSameNote(a: StudyNote, b: StudyNote): boolean {
   return a.kind === b.kind && a.text === b.text && a.reference === b.reference;
 }
 
-function findMissingTargets(verse: Verse, known: ReadonlySet<string>): PlausibilityIssue[] {
+function findMissingTargets(verse: Verse, pack: TextPack): PlausibilityIssue[] {
   return verse.references
-    .filter((target) => !known.has(verseKey(target)))
+    .filter((target) => !verseAt(pack, target))
     .map((target) => ({
       code: 'reference-unavailable',
       reference: formatVerseReference(verse),

@@ -13,8 +13,6 @@ interface OverviewEntryDocumentProps<Kind extends StudyTabKind> {
   kind: Kind;
   entry: StudyOverviewEntry<Kind>;
   pack: TextPack;
-  /** The pack's verses by `verseKey`. */
-  verses: ReadonlyMap<string, Verse>;
   /** Opens a verse in the main text. */
   onGo: (verse: Verse) => void;
 }
@@ -23,7 +21,7 @@ interface OverviewEntryDocumentProps<Kind extends StudyTabKind> {
 export function OverviewEntryDocument<Kind extends StudyTabKind>(
   props: OverviewEntryDocumentProps<Kind>,
 ) {
-  const { kind, entry, pack, verses, onGo } = props;
+  const { kind, entry, pack, onGo } = props;
   const { verse, chapter } = entry;
   const { title, Detail } = studyMaterial[kind];
   const workspace = useStudyWorkspace();
@@ -31,19 +29,14 @@ export function OverviewEntryDocument<Kind extends StudyTabKind>(
   return (
     <>
       {range ? (
-        <Q1WorkspaceDocument
-          origin={verse}
-          initialRange={range}
-          chapters={pack.chapters}
-          {...{ verses, onGo }}
-        />
+        <Q1WorkspaceDocument origin={verse} initialRange={range} {...{ pack, onGo }} />
       ) : (
         // The tab names kind and verse. Pictures have a zoom of their own.
         <StudyDocument
           label={kind === 'B1' ? undefined : kind}
           heading={kind === 'LXX' ? 'LXX-Vergleich' : title}
         >
-          <Detail key={verse.id} {...{ pack, verses, onGo }} {...entry} />
+          <Detail key={verse.id} {...{ pack, onGo, ...entry }} />
         </StudyDocument>
       )}
       <div className="overview-ways">

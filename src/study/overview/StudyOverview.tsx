@@ -20,8 +20,6 @@ import './study-overview.css';
 interface StudyOverviewProps<Kind extends StudyKind> {
   kind: Kind;
   pack: TextPack;
-  /** The pack's verses by `verseKey`. */
-  verses: ReadonlyMap<string, Verse>;
   /** The chapter being read. */
   chapter: Chapter;
   onClose: () => void;
@@ -34,7 +32,7 @@ interface StudyOverviewProps<Kind extends StudyKind> {
  * panel; the chapter stays where it is until the reader asks for another one.
  */
 export default function StudyOverview<Kind extends StudyKind>(props: StudyOverviewProps<Kind>) {
-  const { kind, pack, verses, chapter, onClose } = props;
+  const { kind, pack, chapter, onClose } = props;
   const { title, Detail, isLarge } = studyMaterial[kind];
   const reading = useReadingPanel({ label: 'Stellenübersicht', onClose });
   const { panel, maximised, setMaximised } = reading;
@@ -111,8 +109,7 @@ export default function StudyOverview<Kind extends StudyKind>(props: StudyOvervi
             )}
             <Detail
               key={kind === 'B1' ? kind : open.verse.id}
-              {...{ pack, verses }}
-              {...open}
+              {...{ pack, ...open }}
               onGo={go}
               places={{ navigation: steps, onStep: place.step }}
             />

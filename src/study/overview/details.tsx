@@ -21,8 +21,6 @@ export interface DetailProps<Item> {
   verse: Verse;
   items: readonly Item[];
   pack: TextPack;
-  /** The pack's verses by `verseKey`. */
-  verses: ReadonlyMap<string, Verse>;
   /** Opens a verse in the main text. */
   onGo: (verse: Verse) => void;
   places?: NeighbouringPlaces;
@@ -48,7 +46,7 @@ export function NoteDetail({ verse, items, pack, places }: DetailProps<StudyNote
 
 /** One passage at a time: a verse may refer to more than a dozen. */
 export function ReferenceDetail(props: DetailProps<ReferenceRange>) {
-  const { verse, items, pack, verses, onGo } = props;
+  const { verse, items, pack, onGo } = props;
   const [index, setIndex] = useState(0);
   const range = items[index];
   const isSingle = items.length === 1;
@@ -71,14 +69,7 @@ export function ReferenceDetail(props: DetailProps<ReferenceRange>) {
           </select>
         </label>
       )}
-      {range && (
-        <Q1PassageBlock
-          {...{ range, verses, onGo }}
-          origin={verse}
-          chapters={pack.chapters}
-          showHeading={isSingle}
-        />
-      )}
+      {range && <Q1PassageBlock {...{ range, pack, onGo }} origin={verse} showHeading={isSingle} />}
     </>
   );
 }
