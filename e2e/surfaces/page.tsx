@@ -32,7 +32,7 @@ function Page() {
   const [size, setSize] = useState<ReaderFontSize>(standardFontSize);
   const [panelOpen, setPanelOpen] = useState(false);
   const prepareMode = useModeSwitchAnchor(true, mode, '');
-  useEffect(() => observeReaderViewport(document.documentElement), []);
+  useEffect(observeReaderViewport, []);
   useEffect(() => {
     document.documentElement.style.setProperty('--reader-size', `${size / 16}rem`);
   }, [size]);

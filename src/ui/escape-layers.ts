@@ -56,7 +56,7 @@ export const openSurface = '[role="dialog"], [role="alertdialog"], [data-slot="p
  * Closes the topmost dialog or popover as the Escape key would, for the phone's back button.
  * Returns false when none is open.
  */
-export function closeTopSurface(document: Document): boolean {
+export function closeTopSurface(): boolean {
   if (!document.querySelector(openSurface)) return false;
   document.dispatchEvent(
     new KeyboardEvent('keydown', {

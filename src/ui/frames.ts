@@ -1,5 +1,5 @@
 /** Keeps the latest queued value and applies it once, in the next animation frame. */
-export function createFrameWriter<Value>(window: Window, apply: (value: Value) => void) {
+export function createFrameWriter<Value>(apply: (value: Value) => void) {
   let frame = 0;
   let pending: { value: Value } | null = null;
 
@@ -25,9 +25,9 @@ export function createFrameWriter<Value>(window: Window, apply: (value: Value) =
 }
 
 /** Gathers any number of calls into one run a frame, forced when one of the calls asked for it. */
-export function createFrameRefresh(window: Window, run: (force: boolean) => void) {
+export function createFrameRefresh(run: (force: boolean) => void) {
   let forced = false;
-  const frame = createFrameWriter<boolean>(window, (force) => {
+  const frame = createFrameWriter<boolean>((force) => {
     forced = false;
     run(force);
   });
@@ -47,7 +47,7 @@ export function createFrameRefresh(window: Window, run: (force: boolean) => void
 const settlingTime = 1200;
 
 /** Runs on every frame from `start` until the window has come to rest. */
-export function createSettlingRun(window: Window, run: () => void) {
+export function createSettlingRun(run: () => void) {
   let frame = 0;
   let end = 0;
   const step = () => {

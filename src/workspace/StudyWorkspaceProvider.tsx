@@ -129,7 +129,7 @@ function withDescriptor(
 }
 
 function useReaderLayout(): ReaderLayout {
-  const wide = useSyncExternalStore(watchReaderLayout, () => isWideReaderLayout(document, window));
+  const wide = useSyncExternalStore(watchReaderLayout, isWideReaderLayout);
   const tablet = useSyncExternalStore(
     watchReaderLayout,
     () => document.documentElement.dataset.readerTablet as ReaderLayout['tablet'] | undefined,

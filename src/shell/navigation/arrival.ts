@@ -77,7 +77,7 @@ function scrollBelowSearchBar(verse: HTMLElement): void {
   card?.style.removeProperty(endSpace);
   const top = Math.max(
     0,
-    window.scrollY + verse.getBoundingClientRect().top - stickyChromeHeight(document) - margin,
+    window.scrollY + verse.getBoundingClientRect().top - stickyChromeHeight() - margin,
   );
   const furthest = document.documentElement.scrollHeight - window.innerHeight;
   if (top > furthest) card?.style.setProperty(endSpace, `${Math.ceil(top - furthest)}px`);

@@ -24,7 +24,7 @@ export function keepPage(page: Partial<Arrival>): void {
 export function keptPage(): Partial<Arrival> {
   const { word, ...page } = keptValue<KeptPage>('page') ?? readPage() ?? {};
   // The word was kept as plain data. Places that are no word's have only their height.
-  return word?.verseId ? { ...page, word: readingAnchor(document, word) } : page;
+  return word?.verseId ? { ...page, word: readingAnchor(word) } : page;
 }
 
 type KeptPage = Partial<Arrival> & { word?: ReadingAnchor };

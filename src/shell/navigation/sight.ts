@@ -13,5 +13,5 @@ export function verseReadSince(saved: string | undefined): string | null {
 function isInSight(verse: Element | null): boolean {
   if (!verse) return false;
   const { top, bottom } = verse.getBoundingClientRect();
-  return bottom > stickyChromeHeight(document) && top < window.innerHeight;
+  return bottom > stickyChromeHeight() && top < window.innerHeight;
 }

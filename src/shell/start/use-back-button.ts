@@ -16,7 +16,7 @@ export function useBackButton({
 }: Reader): void {
   const { goBack } = useStableActions({
     goBack() {
-      if (store.busy || closeTopSurface(document)) return;
+      if (store.busy || closeTopSurface()) return;
       if (view.quickSearchOpen) show({ quickSearchOpen: false });
       else if (view.crossReference) crossReferences.close();
       else if (overviewKind(view)) crossReferences.closeOverview();

@@ -27,9 +27,9 @@ export function usePageSetup(reader: Reader): void {
     document.querySelector('meta[name="theme-color"]')?.setAttribute('content', paper);
   }, [page, theme, font, size]);
 
-  useInsertionEffect(() => observeReaderViewport(document.body), []);
-  useEffect(() => ignoreStrayTaps(window), []);
-  useEffect(() => keepTappedVerseInSight(window), []);
+  useInsertionEffect(observeReaderViewport, []);
+  useEffect(ignoreStrayTaps, []);
+  useEffect(keepTappedVerseInSight, []);
 
   useEffect(() => {
     document.addEventListener('copy', handleReaderCopy);

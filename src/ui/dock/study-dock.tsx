@@ -70,8 +70,6 @@ function followDockRect(
   reader: Element,
   publish: (rect: StudyDockRect | null) => void,
 ) {
-  const document = layout.ownerDocument;
-  const window = document.defaultView as Window;
   const root = document.documentElement;
   const toolbar = document.querySelector('.reader-search-sticky');
 
@@ -99,8 +97,8 @@ function followDockRect(
     );
   }
 
-  const refresh = createFrameRefresh(window, measure);
-  const settling = createSettlingRun(window, measure);
+  const refresh = createFrameRefresh(measure);
+  const settling = createSettlingRun(measure);
   const queue = () => refresh.queue();
   const teardown = createTeardown();
   const sizes = new ResizeObserver(queue);

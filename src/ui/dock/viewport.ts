@@ -54,7 +54,7 @@ export function classifyTabletLayout(page: {
 }
 
 /** Whether text and study area fit side by side. */
-export function isWideReaderLayout(document: Document, window: Window): boolean {
+export function isWideReaderLayout(): boolean {
   const tablet = document.documentElement.dataset.readerTablet;
   return tablet === 'landscape' || (tablet !== 'portrait' && window.innerWidth >= wideWindowWidth);
 }
@@ -74,10 +74,7 @@ export function watchReaderLayout(onChange: () => void): () => void {
  * Tells the styles, on the page's root element, how much of the window is visible, whether a
  * keyboard is open, how a tablet is held and what the reader's hands are using.
  */
-export function observeReaderViewport(element: Element): () => void {
-  const document = element.ownerDocument;
-  const window = document.defaultView;
-  if (!window) return () => {};
+export function observeReaderViewport(): () => void {
   const root = document.documentElement;
   const attributes = ownAttributes(root);
   const variables = ownStyles(root);
@@ -85,7 +82,7 @@ export function observeReaderViewport(element: Element): () => void {
   let tablet: TabletLayout | null = null;
 
   function keyboardOpen(visibleHeight: number): boolean {
-    const { innerWidth, innerHeight } = window as Window;
+    const { innerWidth, innerHeight } = window;
     if (!isTextField(document.activeElement)) return false;
     if (innerHeight - visibleHeight > 100) return true;
     // Some web views shrink the whole window for the keyboard.
@@ -96,7 +93,7 @@ export function observeReaderViewport(element: Element): () => void {
   }
 
   function measure() {
-    const { innerWidth, innerHeight, visualViewport } = window as Window;
+    const { innerWidth, innerHeight, visualViewport } = window;
     const metrics = readerViewportMetrics(innerHeight, visualViewport);
     if (!metrics) return;
     const keyboard = keyboardOpen(metrics.height);
@@ -104,7 +101,7 @@ export function observeReaderViewport(element: Element): () => void {
       width: innerWidth,
       height: innerHeight,
       native: isOnPage('reader'),
-      touch: (window as Window).matchMedia('(any-pointer: coarse)').matches,
+      touch: window.matchMedia('(any-pointer: coarse)').matches,
       keyboard,
       previous: tablet,
     });
@@ -117,7 +114,7 @@ export function observeReaderViewport(element: Element): () => void {
     if (!keyboard) withoutKeyboard = { width: innerWidth, height: innerHeight };
   }
 
-  const refresh = createFrameRefresh(window, measure);
+  const refresh = createFrameRefresh(measure);
   const queue = () => refresh.queue();
   const teardown = createTeardown();
   teardown.listen(window.visualViewport, 'resize scroll', queue);

@@ -88,11 +88,11 @@ export function attachComparisonPinchZoom(
   });
 
   function placeUnder(point: { x: number; y: number }): { keep(): void } | null {
-    const element = root.ownerDocument.elementFromPoint(point.x, point.y);
+    const element = document.elementFromPoint(point.x, point.y);
     if (!element || !areaOf(element)) return null;
     const scroller =
       scrollerAround(element, root) ??
-      (options.pageScrollAnchor ? root.ownerDocument.scrollingElement : null);
+      (options.pageScrollAnchor ? document.scrollingElement : null);
     const anchor = anchorAt(root, point, element.closest('p, blockquote') ?? element);
     if (!scroller || !anchor) return null;
     return {

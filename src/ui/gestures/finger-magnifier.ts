@@ -10,10 +10,9 @@ const controls =
   'button, a, input, textarea, select, summary, [contenteditable]:not([contenteditable="false"]), [role="button"]';
 
 /** Opens a lens over the text while a finger or the mouse is held on it. */
-function installFingerMagnifier(document: Document): () => void {
-  const window = document.defaultView as Window;
-  const lens = createMagnifierLens(document);
-  const frame = createFrameWriter<Point>(window, lens.show);
+function installFingerMagnifier(): () => void {
+  const lens = createMagnifierLens();
+  const frame = createFrameWriter<Point>(lens.show);
   const press = createLongPress({
     activate: frame.queue,
     move: frame.queue,
@@ -137,7 +136,7 @@ function isHoldable(target: EventTarget | null): boolean {
 /** Installs the magnifier while `enabled`; shows nothing itself. */
 export function FingerMagnifier({ enabled }: { enabled: boolean }) {
   useEffect(() => {
-    if (enabled) return installFingerMagnifier(document);
+    if (enabled) return installFingerMagnifier();
   }, [enabled]);
   return null;
 }

@@ -41,8 +41,7 @@ export interface MagnifierLens {
 }
 
 /** A lens that shows the paragraph under a point, with the point in its middle. */
-export function createMagnifierLens(document: Document): MagnifierLens {
-  const window = document.defaultView as Window;
+export function createMagnifierLens(): MagnifierLens {
   const lens = document.createElement('div');
   lens.className = 'finger-magnifier-lens';
   lens.setAttribute('aria-hidden', 'true');
@@ -59,7 +58,7 @@ export function createMagnifierLens(document: Document): MagnifierLens {
 
   return {
     show(point) {
-      const paragraph = paragraphAt(document, lens, point);
+      const paragraph = paragraphAt(lens, point);
       if (!paragraph) {
         lens.hidden = true;
         return;
@@ -95,7 +94,7 @@ export function createMagnifierLens(document: Document): MagnifierLens {
   };
 }
 
-function paragraphAt(document: Document, lens: HTMLElement, { x, y }: Point): HTMLElement | null {
+function paragraphAt(lens: HTMLElement, { x, y }: Point): HTMLElement | null {
   const under = document.elementsFromPoint(x, y).find((element) => !lens.contains(element));
   return under?.closest<HTMLElement>(magnifiable) ?? null;
 }

@@ -47,14 +47,12 @@ interface Fingers {
 /** Recognises two fingers that pinch a text; what they change is up to the area. */
 export function installPinch(pinched: PinchedArea): () => void {
   const { host } = pinched;
-  const document = host.ownerDocument ?? (host as Document);
-  const window = document.defaultView as Window;
   let running: Fingers | null = null;
   /** The rest of a touch sequence whose pinch has ended means nothing. */
   let ignoring = false;
   let clicksCountFrom = 0;
 
-  const frame = createFrameWriter<number>(window, (distance) => running?.pinch?.show(distance));
+  const frame = createFrameWriter<number>((distance) => running?.pinch?.show(distance));
 
   function end(how: 'finish' | 'abort') {
     if (!running) return;
@@ -92,7 +90,7 @@ export function installPinch(pinched: PinchedArea): () => void {
     if (touches.length === 1) clicksCountFrom = 0;
     const [first, second] = touches;
     if (touches.length !== 2 || !first || !second) return;
-    if (pinched.isReady?.() === false || hasSelectedText(document)) return;
+    if (pinched.isReady?.() === false || hasSelectedText()) return;
     const area = pinched.areaOf(first.target);
     if (!area || pinched.areaOf(second.target) !== area) return;
     if (touchDistance(first, second) < leastFingerDistance) return;

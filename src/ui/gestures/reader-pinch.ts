@@ -53,8 +53,7 @@ interface ReaderPinchOptions {
 }
 
 /** Lets two fingers change the size of the Bible text, word under the fingers in place. */
-function installReaderPinch(options: ReaderPinchOptions, document: Document): () => void {
-  const window = document.defaultView as Window;
+function installReaderPinch(options: ReaderPinchOptions): () => void {
   const root = document.documentElement;
   let installed = true;
   /** Shows the pinched size until the stored one has taken its place. */
@@ -156,10 +155,11 @@ export function ReaderPinch(props: {
   const save = useEffectEvent(props.onChange);
   useEffect(
     () =>
-      installReaderPinch(
-        { size: () => size(), disabled: () => disabled(), save: (next) => save(next) },
-        document,
-      ),
+      installReaderPinch({
+        size: () => size(),
+        disabled: () => disabled(),
+        save: (next) => save(next),
+      }),
     [],
   );
   return null;

@@ -27,7 +27,7 @@ let press: (Tap & { stray: boolean }) | null = null;
  * moment it doesn't count where it meets something else: what has come up after something was deleted,
  * opened, closed or moved. Tapping the same control again, such as "A+" or an arrow, always counts.
  */
-export function ignoreStrayTaps(window: Window): () => void {
+export function ignoreStrayTaps(): () => void {
   const teardown = createTeardown();
   // Before all others, who may listen on the document.
   const early = { capture: true };
@@ -88,7 +88,7 @@ function spotAt(target: Element): Spot {
   const states = ['aria-expanded', 'aria-pressed', 'aria-current'].map((name) =>
     element.getAttribute(name),
   );
-  const surfaces = element.ownerDocument.querySelectorAll(openSurfaces).length;
+  const surfaces = document.querySelectorAll(openSurfaces).length;
   return { element, state: [...states, surfaces].join() };
 }
 

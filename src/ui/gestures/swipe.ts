@@ -43,7 +43,7 @@ export function useSwipe(
 
   /** Also for fingers on an inner surface: two of them are no swipe anywhere. */
   function dropStroke(event: TouchEvent<HTMLElement>) {
-    if (event.touches.length !== 1 || hasSelectedText(event.currentTarget.ownerDocument)) {
+    if (event.touches.length !== 1 || hasSelectedText()) {
       tracking.stroke = null;
     }
   }
@@ -58,7 +58,7 @@ export function useSwipe(
       tracking.stroke = null;
       const touch = event.touches[0];
       if (disabled || event.touches.length !== 1 || !touch) return;
-      if (hasSelectedText(event.currentTarget.ownerDocument)) return;
+      if (hasSelectedText()) return;
       if (!mayStart(event.target as Element)) return;
       tracking.stroke = {
         touch: touch.identifier,
@@ -88,7 +88,7 @@ export function useSwipe(
       const touch = event.changedTouches[0];
       if (!begun || disabled || touch?.identifier !== begun.touch) return;
       if (event.touches.length > 0 || event.changedTouches.length !== 1) return;
-      if (hasSelectedText(event.currentTarget.ownerDocument)) return;
+      if (hasSelectedText()) return;
       const [across, down] = [touch.clientX - begun.x, touch.clientY - begun.y];
       const direction = swipeDirection(across, down, event.timeStamp - begun.time);
       if (!direction || Math.abs(across) < flatness * Math.abs(down)) return;

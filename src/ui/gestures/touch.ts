@@ -34,8 +34,8 @@ export function pinchZoomPercent(
 }
 
 /** Words of the page: what is selected in a field counts only for the field. */
-export function hasSelectedText(page = document): boolean {
-  const selection = page.getSelection();
+export function hasSelectedText(): boolean {
+  const selection = document.getSelection();
   return selection !== null && !selection.isCollapsed;
 }
 

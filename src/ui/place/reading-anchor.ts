@@ -11,26 +11,23 @@ export interface ReadingAnchor extends TextAnchor {
 }
 
 /** The word at the top of the visible Bible text. */
-export function findReadingAnchor(document: Document): ReadingAnchor | null {
+export function findReadingAnchor(): ReadingAnchor | null {
   // The tabs may have made room for the text.
   const hiddenTabs = document.querySelector('.native-reader-mode-tabs[data-hidden="true"]');
-  const line = stickyChromeHeight(document) - height(hiddenTabs) + 4;
-  const bottom = (document.defaultView as Window).innerHeight;
+  const line = stickyChromeHeight() - height(hiddenTabs) + 4;
+  const bottom = window.innerHeight;
   for (const verse of document.querySelectorAll('.reader-card .verse')) {
     const box = verse.getBoundingClientRect();
     if (!box.height || box.bottom <= line) continue;
     if (box.top >= bottom) break;
     const first = firstCharacterBelow(readingTextNodes(verse), line, bottom);
-    if (first) return readingAnchor(document, { verseId: verse.id, ...first });
+    if (first) return readingAnchor({ verseId: verse.id, ...first });
   }
   return null;
 }
 
 /** The anchor at a place, such as one that was kept as plain data. */
-export function readingAnchor(
-  document: Document,
-  { verseId, offset, top }: Omit<ReadingAnchor, 'box'>,
-): ReadingAnchor {
+export function readingAnchor({ verseId, offset, top }: Omit<ReadingAnchor, 'box'>): ReadingAnchor {
   return {
     ...{ verseId, offset, top },
     box() {
@@ -41,7 +38,7 @@ export function readingAnchor(
 }
 
 /** Height of what stays at the top of the window while the text scrolls under it. */
-export function stickyChromeHeight(document: Document): number {
+export function stickyChromeHeight(): number {
   const search = document.querySelector('.reader-search-sticky');
   const tabs = document.querySelector('.native-reader-mode-tabs');
   const searchTop = search ? Math.max(0, pixels(getComputedStyle(search).top)) : 0;
@@ -51,7 +48,7 @@ export function stickyChromeHeight(document: Document): number {
 const height = (element: Element | null) => element?.getBoundingClientRect().height ?? 0;
 
 function* readingTextNodes(verse: Element): Generator<Text> {
-  const walker = verse.ownerDocument.createTreeWalker(verse, NodeFilter.SHOW_TEXT);
+  const walker = document.createTreeWalker(verse, NodeFilter.SHOW_TEXT);
   while (walker.nextNode()) {
     const node = walker.currentNode as Text;
     if (node.parentElement?.closest('.reading-verse-text')) yield node;

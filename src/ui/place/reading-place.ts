@@ -28,7 +28,7 @@ const input = createTeardown();
 function current(): TextAnchor | null {
   // Looking for the top line's first word anew after every change of width would wander upwards.
   if (last?.box()?.height && Math.abs(drift(last)) <= 1) return last;
-  return findReadingAnchor(document);
+  return findReadingAnchor();
 }
 
 /** Makes the place the one to come back to, unless the page is away from such a one already. */
@@ -107,7 +107,7 @@ function follow(): void {
 function restore(): void {
   if (!held?.box()) return;
   // Bars at the top may have grown over the word.
-  const line = stickyChromeHeight(document) + 4;
+  const line = stickyChromeHeight() + 4;
   held.top = Math.max(held.top, line);
   if (left) left.place.top = Math.max(left.place.top, line);
   const target = Math.max(0, window.scrollY + drift(held));

@@ -12,12 +12,12 @@ const turningTime = 700;
  * Keeps the reader's place when the window gets another width, above all when a device is turned.
  * By the time we hear of it the text has moved, so the place is noted beforehand.
  */
-export function keepPlaceOnRotation(window: Window): () => void {
+export function keepPlaceOnRotation(): () => void {
   let width = window.innerWidth;
   let place: TextAnchor | null = null;
   let turning = 0;
 
-  const note = createFrameRefresh(window, () => {
+  const note = createFrameRefresh(() => {
     if (!turning && Math.abs(window.innerWidth - width) < 2) place = readingPlace.current();
   });
 
@@ -64,7 +64,7 @@ function showOpenedMarker(): void {
   const covers = [...document.querySelectorAll('[data-study-sheet="true"], .bottom-nav')];
   const tops = covers.map((cover) => cover.getBoundingClientRect().top).filter((top) => top > 0);
   const bottom = Math.min(window.innerHeight, ...tops);
-  const top = stickyChromeHeight(document);
+  const top = stickyChromeHeight();
   const box = marker.getBoundingClientRect();
   if (box.top >= top && box.bottom <= bottom) return;
   readingPlace.capture({

@@ -16,11 +16,11 @@ const openSurfaces = `:is([data-study-sheet="true"], ${openSurface}):not([data-c
  * What a tap opens may lie over its verse. Then the page is lifted just as far as the verse needs, and goes
  * back when that is closed, unless the reader has scrolled meanwhile.
  */
-export function keepTappedVerseInSight(window: Window): () => void {
+export function keepTappedVerseInSight(): () => void {
   const { listen, end } = createTeardown();
   const calm = window.matchMedia('(prefers-reduced-motion: reduce)');
   let timer = 0;
-  const glide = createSettlingRun(window, () => {
+  const glide = createSettlingRun(() => {
     const way = Math.round(wayToGo());
     readingPlace.moveTo(
       window.scrollY + (calm.matches ? way : Math.trunc(way / 5) || Math.sign(way)),
@@ -51,7 +51,7 @@ function wayToGo(): number {
   if (!verse || (surface && surface.dataset.studySheet !== 'true')) return 0;
   const { top, bottom } = verse.getBoundingClientRect();
   const edge = (surface ?? (verse.nextElementSibling as Element)).getBoundingClientRect().top;
-  const room = top - margin - stickyChromeHeight(document);
+  const room = top - margin - stickyChromeHeight();
   const rest = document.documentElement.scrollHeight - window.innerHeight - window.scrollY;
   const way = Math.min(bottom + margin - edge, room, rest);
   // Neither for a few pixels nor behind a sheet that fills the window.

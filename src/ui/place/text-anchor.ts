@@ -23,7 +23,7 @@ export function anchorAt(
 }
 
 function characterAt(root: HTMLElement, { x, y }: { x: number; y: number }) {
-  const caret = caretAt(root.ownerDocument, x, y);
+  const caret = caretAt(x, y);
   if (!caret || !(caret.node instanceof Text) || !caret.node.length) return null;
   if (!root.contains(caret.node)) return null;
   const range = characterRange(caret.node, Math.min(caret.offset, caret.node.length - 1));
@@ -31,7 +31,7 @@ function characterAt(root: HTMLElement, { x, y }: { x: number; y: number }) {
   return box().height ? box : null;
 }
 
-function caretAt(document: Document, x: number, y: number): { node: Node; offset: number } | null {
+function caretAt(x: number, y: number): { node: Node; offset: number } | null {
   const range = document.caretRangeFromPoint?.(x, y);
   if (range) return { node: range.startContainer, offset: range.startOffset };
   const position = document.caretPositionFromPoint?.(x, y);
@@ -39,7 +39,7 @@ function caretAt(document: Document, x: number, y: number): { node: Node; offset
 }
 
 export function characterRange(node: Text, index: number): Range {
-  const range = node.ownerDocument.createRange();
+  const range = document.createRange();
   range.setStart(node, index);
   range.setEnd(node, index + 1);
   return range;

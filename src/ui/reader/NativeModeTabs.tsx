@@ -78,7 +78,7 @@ function followScroll(tabs: HTMLElement, origin: HTMLElement): () => void {
     show(false);
   }
 
-  const frame = createFrameRefresh(window, (isFirst) => {
+  const frame = createFrameRefresh((isFirst) => {
     if (isFirst) measure();
     scroll();
   });

@@ -71,7 +71,7 @@ export function ReaderSplitLayout(props: ReaderSplitLayoutProps) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another text has its own place
   useLayoutEffect(() => {
-    const endRotation = keepPlaceOnRotation(window);
+    const endRotation = keepPlaceOnRotation();
     return () => {
       endRotation();
       readingPlace.reset();
@@ -191,7 +191,7 @@ function useLayoutWidth(layout: RefObject<HTMLElement | null>): { width: number;
     const element = layout.current;
     if (!element) return;
     const measure = () => {
-      const wide = isWideReaderLayout(document, window);
+      const wide = isWideReaderLayout();
       // Where the text has the window to itself, nobody asks how wide it is.
       const width = wide ? element.getBoundingClientRect().width : 0;
       setMeasured((now) => (now.width === width && now.wide === wide ? now : { width, wide }));

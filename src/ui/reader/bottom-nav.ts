@@ -4,8 +4,7 @@ import { ownStyles } from '../owned-values.ts';
 /** Tells the styles, as `--bottom-nav-height` on `.app-body`, how high the bottom navigation is. */
 export function trackBottomNavHeight(navigation: HTMLElement | null): () => void {
   const body = navigation?.closest<HTMLElement>('.app-body');
-  const window = navigation?.ownerDocument.defaultView;
-  if (!navigation || !body || !window) return () => {};
+  if (!navigation || !body) return () => {};
 
   const styles = ownStyles(body);
   const measure = () => {

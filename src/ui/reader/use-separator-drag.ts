@@ -39,7 +39,7 @@ export function useSeparatorDrag(geometry: ReaderSplitGeometry, events: DragEven
   const cancelFromOutside = useEffectEvent(cancel);
 
   useEffect(() => {
-    frame.current = createFrameWriter(window, (ratio: number) => change(ratio));
+    frame.current = createFrameWriter((ratio: number) => change(ratio));
     const teardown = createTeardown();
     teardown.listen(window, 'blur', () => cancelFromOutside());
     teardown.listen(

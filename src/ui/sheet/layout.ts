@@ -19,8 +19,6 @@ export function layOutStudySurface(
   surface: HTMLElement,
   dock: StudyDockRect | null,
 ): HTMLElement[] {
-  const document = surface.ownerDocument;
-  const window = document.defaultView as Window;
   const root = document.documentElement;
   const isReader = isOnPage('reader');
   const tablet = root.dataset.readerTablet;
@@ -33,7 +31,7 @@ export function layOutStudySurface(
   surface.dataset.studySheet = String(sheet);
   if (docked) writeVariables(surface, studyDockVariables(dock));
 
-  const visible = visibleArea(window);
+  const visible = visibleArea();
   const width = Math.min(root.clientWidth, window.visualViewport?.width ?? window.innerWidth);
   writeVariables(surface, {
     '--study-sheet-viewport-width': `${width}px`,

@@ -10,21 +10,18 @@ export interface StudySheetLimits {
 }
 
 /** What the reader sees of the window, in viewport pixels. */
-export function visibleArea(window: Window): { top: number; height: number; bottom: number } {
+export function visibleArea(): { top: number; height: number; bottom: number } {
   const top = window.visualViewport?.offsetTop ?? 0;
   const height = window.visualViewport?.height ?? window.innerHeight;
   return { top, height, bottom: top + height };
 }
 
 export function studySheetLimits(surface: HTMLElement): StudySheetLimits {
-  const window = surface.ownerDocument.defaultView as Window;
-  return surface.dataset.studySheet === 'true'
-    ? sheetLimits(surface, window)
-    : panelLimits(surface, window);
+  return surface.dataset.studySheet === 'true' ? sheetLimits(surface) : panelLimits(surface);
 }
 
-function sheetLimits(surface: HTMLElement, window: Window): StudySheetLimits {
-  const visible = visibleArea(window);
+function sheetLimits(surface: HTMLElement): StudySheetLimits {
+  const visible = visibleArea();
   const navigation = pixels(
     getComputedStyle(surface).getPropertyValue('--study-navigation-bottom'),
   );
@@ -49,9 +46,9 @@ function edgeSheetChrome(surface: HTMLElement): number {
   return height(heading) + (handle ? height(handle) : 0) + 32;
 }
 
-function panelLimits(surface: HTMLElement, window: Window): StudySheetLimits {
+function panelLimits(surface: HTMLElement): StudySheetLimits {
   const bottom = surface.getBoundingClientRect().bottom;
-  const available = Math.max(100, bottom - visibleArea(window).top - roomAbove());
+  const available = Math.max(100, bottom - visibleArea().top - roomAbove());
   const flowChildren = childrenInFlow(surface);
   const chrome =
     total(flowChildren.filter((child) => !child.matches('.study-sheet-content')).map(outerHeight)) +

@@ -9,8 +9,6 @@ import { wideWindowWidth } from '../wide-window.ts';
  * panel beside the Bible text.
  */
 export function trackStudySheetPlacement(surface: HTMLElement): () => void {
-  const document = surface.ownerDocument;
-  const window = document.defaultView as Window;
   const layout = surface.matches('.reading-panel') ? surface.closest('.reading-layout') : null;
   const reader = layout?.querySelector('.reader-card') ?? null;
   const variables = ownStyles(surface);
@@ -34,7 +32,7 @@ export function trackStudySheetPlacement(surface: HTMLElement): () => void {
     return { left, width: Math.max(200, right - left) };
   }
 
-  const settling = createSettlingRun(window, measure);
+  const settling = createSettlingRun(measure);
   const teardown = createTeardown();
   const sizes = new ResizeObserver(settling.start);
   for (const element of [layout, reader]) if (element) sizes.observe(element);

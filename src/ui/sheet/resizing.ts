@@ -37,8 +37,6 @@ export function installStudySheetResizing(
 ): () => void {
   const surface = handle.closest<HTMLElement>('[data-study-resizable]');
   if (!surface) return () => {};
-  const document = surface.ownerDocument;
-  const window = document.defaultView as Window;
   let drag: Drag | null = null;
   /** A drag ends with a click that looks like one from the keyboard. */
   let swallowClick = false;
@@ -54,7 +52,7 @@ export function installStudySheetResizing(
     observed = next;
   }
 
-  const refresh = createFrameRefresh(window, (force) => {
+  const refresh = createFrameRefresh((force) => {
     layOut();
     if (force && !drag) keepChosenHeightInLimits(surface);
   });
@@ -84,10 +82,10 @@ export function installStudySheetResizing(
       pointer: event.pointerId,
       startY: event.clientY,
       startHeight: box.height,
-      bottom: Math.min(box.bottom, visibleArea(window).bottom),
+      bottom: Math.min(box.bottom, visibleArea().bottom),
       moved: false,
       dismiss: false,
-      height: createFrameWriter(window, (height) => chooseSheetHeight(surface, height, limits)),
+      height: createFrameWriter((height) => chooseSheetHeight(surface, height, limits)),
     };
     surface.dataset.studyDragging = 'true';
     handle.setPointerCapture(event.pointerId);
@@ -131,7 +129,7 @@ export function installStudySheetResizing(
       swallowClick = false;
       return;
     }
-    const visibleHeight = visibleArea(window).height;
+    const visibleHeight = visibleArea().height;
     const tall = surface.getBoundingClientRect().height > 0.72 * visibleHeight;
     chooseSheetHeight(surface, tall ? null : 0.84 * visibleHeight);
   }
