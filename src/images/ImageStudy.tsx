@@ -42,10 +42,6 @@ export default function ImageStudy(props: ImageStudyProps) {
     event.preventDefault();
   }
 
-  const step = (by: 1 | -1, label: string, end: string) => {
-    const there = views[index + by];
-    return { label, title: there?.title ?? end, go: there ? () => move(by) : null };
-  };
   return (
     <section
       className="study-image-body"
@@ -57,8 +53,11 @@ export default function ImageStudy(props: ImageStudyProps) {
         <StepNavigation
           className="study-image-gallery-nav"
           label="Ansichten dieses Studienbildes"
-          previous={step(-1, 'Vorherige Ansicht', 'Erste Ansicht')}
-          next={step(1, 'Nächste Ansicht', 'Letzte Ansicht')}
+          previous={{ label: 'Vorherige Ansicht', end: 'Erste Ansicht' }}
+          next={{ label: 'Nächste Ansicht', end: 'Letzte Ansicht' }}
+          placeAt={(step) => views[index + step]}
+          nameOf={({ title }) => title}
+          onStep={move}
         >
           <p role="status">
             Ansicht {index + 1} von {views.length}: {view.title}

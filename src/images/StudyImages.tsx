@@ -46,10 +46,6 @@ export function StudyImages(props: StudyImagesProps) {
     if (images[index + by]) show({ of: images[0], index: index + by, fromEnd });
   }
 
-  const step = (by: 1 | -1, label: string, end: string) => {
-    const there = images[index + by];
-    return { label, title: there?.title ?? end, go: there ? () => go(by, false) : null };
-  };
   return (
     <>
       {heading(image)}
@@ -58,8 +54,11 @@ export function StudyImages(props: StudyImagesProps) {
         <StepNavigation
           className="study-image-gallery-nav"
           label="Studienbilder zu diesem Vers"
-          previous={step(-1, 'Vorheriges Studienbild', 'Erstes Studienbild')}
-          next={step(1, 'Nächstes Studienbild', 'Letztes Studienbild')}
+          previous={{ label: 'Vorheriges Studienbild', end: 'Erstes Studienbild' }}
+          next={{ label: 'Nächstes Studienbild', end: 'Letztes Studienbild' }}
+          placeAt={(step) => images[index + step]}
+          nameOf={({ title }) => title}
+          onStep={(step) => go(step, false)}
         >
           <p role="status">
             Bild {index + 1} von {images.length}

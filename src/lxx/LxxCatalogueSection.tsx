@@ -82,12 +82,7 @@ function CatalogueBook({ book }: { book: LxxCatalogueBook }) {
   const names = findLxxBook(book.id);
   const name = names?.german || names?.lxx || book.id;
   const pages = Math.ceil(book.verses.length / pageSize);
-  const turn = (word: string, label: string, next: number) => ({
-    word,
-    label: `${label} in ${name}`,
-    title: label,
-    go: next >= 0 && next < pages ? () => setPage(next) : null,
-  });
+  const arrow = (word: string, end: string) => ({ word, end, label: `${end} in ${name}` });
   return (
     <details open={open} onToggle={(event) => setOpen(event.currentTarget.open)}>
       <summary>
@@ -104,8 +99,10 @@ function CatalogueBook({ book }: { book: LxxCatalogueBook }) {
             <StepNavigation
               className="lxx-pages"
               label={`Seiten in ${name}`}
-              previous={turn('Zurück', 'Vorherige Stellen', page - 1)}
-              next={turn('Weiter', 'Weitere Stellen', page + 1)}
+              previous={arrow('Zurück', 'Vorherige Stellen')}
+              next={arrow('Weiter', 'Weitere Stellen')}
+              placeAt={(step) => (page + step >= 0 && page + step < pages ? page + step : null)}
+              onStep={(_, there) => setPage(there)}
             >
               <span role="status">
                 {page + 1} / {pages}

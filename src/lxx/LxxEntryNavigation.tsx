@@ -27,22 +27,17 @@ export function LxxEntryNavigation({ entries, index, onSelect }: LxxEntryNavigat
     onSelect(next);
   }
 
-  const step = (next: number, label: string, end: string) => {
-    const there = entries[next];
-    return {
-      label,
-      title: there ? compressLxxAddressList(there.reference) : end,
-      go: there ? () => select(next) : null,
-    };
-  };
   return (
     <>
       <StepNavigation
         ref={navigation}
         className="lxx-reference-navigation"
         label="Zwischen LXX-Stellen wechseln"
-        previous={step(index - 1, 'Vorherige LXX-Stelle', 'Erste LXX-Stelle')}
-        next={step(index + 1, 'Nächste LXX-Stelle', 'Letzte LXX-Stelle')}
+        previous={{ label: 'Vorherige LXX-Stelle', end: 'Erste LXX-Stelle' }}
+        next={{ label: 'Nächste LXX-Stelle', end: 'Letzte LXX-Stelle' }}
+        placeAt={(step) => entries[index + step]}
+        nameOf={({ reference }) => compressLxxAddressList(reference)}
+        onStep={(step) => select(index + step)}
       >
         <button
           type="button"

@@ -36,21 +36,16 @@ export function Q1RangeNavigator({ entries, range, onSelect }: Q1RangeNavigatorP
     );
   }
 
-  const step = (direction: 1 | -1, label: string, end: string) => {
-    const adjacent = findAdjacentQ1Range(entries, position, direction);
-    return {
-      label,
-      title: adjacent ? formatReferenceRange(adjacent.range) : end,
-      go: adjacent && (() => onSelect(adjacent)),
-    };
-  };
   return (
     <div ref={navigation} className="q1-preview-navigation">
       <StepNavigation
         className="q1-preview-controls"
         label="Zwischen Querverweisen wechseln"
-        previous={step(-1, 'Vorheriger Querverweis', 'Erster Querverweis')}
-        next={step(1, 'Nächster Querverweis', 'Letzter Querverweis')}
+        previous={{ label: 'Vorheriger Querverweis', end: 'Erster Querverweis' }}
+        next={{ label: 'Nächster Querverweis', end: 'Letzter Querverweis' }}
+        placeAt={(step) => findAdjacentQ1Range(entries, position, step)}
+        nameOf={({ range }) => formatReferenceRange(range)}
+        onStep={(_, entry) => onSelect(entry)}
       >
         <select
           className="field"

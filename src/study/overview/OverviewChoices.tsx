@@ -69,16 +69,11 @@ function PageNavigation({ place: { page, pages, step } }: { place: Pages }) {
     <StepNavigation
       className="overview-steps"
       label="Seiten der Stellenliste"
-      previous={{
-        label: 'Vorherige Listenseite',
-        title: page > 0 ? `Seite ${page}` : 'Erste Seite',
-        go: page > 0 ? () => step(-1) : null,
-      }}
-      next={{
-        label: 'Nächste Listenseite',
-        title: page < pages - 1 ? `Seite ${page + 2}` : 'Letzte Seite',
-        go: page < pages - 1 ? () => step(1) : null,
-      }}
+      previous={{ label: 'Vorherige Listenseite', end: 'Erste Seite' }}
+      next={{ label: 'Nächste Listenseite', end: 'Letzte Seite' }}
+      placeAt={(by) => (page + by >= 0 && page + by < pages ? page + by : null)}
+      nameOf={(there) => `Seite ${there + 1}`}
+      onStep={step}
     >
       <p role="status">
         Seite {page + 1} von {pages}

@@ -165,20 +165,15 @@ function PlaceHeading(props: {
 function PlaceNavigation<Kind extends StudyKind>({ list }: { list: OverviewListState<Kind> }) {
   const { entries, place } = list;
   const { index, step } = place;
-  const adjacent = (direction: 1 | -1, label: string, end: string) => {
-    const entry = entries[index + direction];
-    return {
-      label,
-      title: entry ? formatVerseReference(entry.verse) : end,
-      go: entry ? () => step(direction) : null,
-    };
-  };
   return (
     <StepNavigation
       className="overview-steps"
       label="Zwischen Stellen wechseln"
-      previous={adjacent(-1, 'Vorherige Stelle', 'Erste Stelle')}
-      next={adjacent(1, 'Nächste Stelle', 'Letzte Stelle')}
+      previous={{ label: 'Vorherige Stelle', end: 'Erste Stelle' }}
+      next={{ label: 'Nächste Stelle', end: 'Letzte Stelle' }}
+      placeAt={(by) => entries[index + by]}
+      nameOf={({ verse }) => formatVerseReference(verse)}
+      onStep={step}
     >
       <p role="status">
         <strong>{entries[index] && formatVerseReference(entries[index].verse)}</strong>{' '}
