@@ -12,9 +12,7 @@ export interface ReadingAnchor extends TextAnchor {
 
 /** The word at the top of the visible Bible text. */
 export function findReadingAnchor(): ReadingAnchor | null {
-  // The tabs may have made room for the text.
-  const hiddenTabs = document.querySelector('.native-reader-mode-tabs[data-hidden="true"]');
-  const line = stickyChromeHeight() - height(hiddenTabs) + 4;
+  const line = coveringHeight() + 4;
   const bottom = window.innerHeight;
   for (const verse of document.querySelectorAll('.reader-card .verse')) {
     const box = verse.getBoundingClientRect();
@@ -43,6 +41,12 @@ export function stickyChromeHeight(): number {
   const tabs = document.querySelector('.native-reader-mode-tabs');
   const searchTop = search ? Math.max(0, pixels(getComputedStyle(search).top)) : 0;
   return searchTop + height(search) + height(tabs);
+}
+
+/** As much of it as covers the text now: the tabs may have made room. */
+export function coveringHeight(): number {
+  const hiddenTabs = document.querySelector('.native-reader-mode-tabs[data-hidden="true"]');
+  return stickyChromeHeight() - height(hiddenTabs);
 }
 
 const height = (element: Element | null) => element?.getBoundingClientRect().height ?? 0;

@@ -1,7 +1,8 @@
 import { openSurface } from '../escape-layers.ts';
 import { createSettlingRun } from '../frames.ts';
+import { hasSelectedText } from '../gestures/touch.ts';
 import { createTeardown } from '../listeners.ts';
-import { stickyChromeHeight } from './reading-anchor.ts';
+import { coveringHeight } from './reading-anchor.ts';
 import { readingPlace } from './reading-place.ts';
 import { drift } from './text-anchor.ts';
 
@@ -40,8 +41,7 @@ export function keepTappedVerseInSight(): () => void {
 /** How far the page must scroll from where it stands now. */
 function wayToGo(): number {
   const home = readingPlace.home();
-  const isSelecting = document.getSelection()?.isCollapsed === false;
-  if (!home || isSelecting) return 0;
+  if (!home || hasSelectedText()) return 0;
   const surface = document.querySelector<HTMLElement>(openSurfaces);
   const mark = surface ? ':has([aria-expanded="true"])' : ':has(+ .study-verse-actions)';
   const verse = document.querySelector(`.reader-card .verse-unit${mark}`);
@@ -51,7 +51,7 @@ function wayToGo(): number {
   if (!verse || (surface && surface.dataset.studySheet !== 'true')) return 0;
   const { top, bottom } = verse.getBoundingClientRect();
   const edge = (surface ?? (verse.nextElementSibling as Element)).getBoundingClientRect().top;
-  const room = top - margin - stickyChromeHeight();
+  const room = top - margin - coveringHeight();
   const rest = document.documentElement.scrollHeight - window.innerHeight - window.scrollY;
   const way = Math.min(bottom + margin - edge, room, rest);
   // Neither for a few pixels nor behind a sheet that fills the window.
