@@ -87,6 +87,18 @@ for (const [name, theme] of Object.entries(themes)) {
   });
 }
 
+test('who wants no motion gets a change at once, also where the app measures it', async ({
+  page,
+}) => {
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await openReader(page);
+  const size = await page.locator('.scripture').evaluate((text) => {
+    document.documentElement.style.setProperty('--reader-size', '40px');
+    return getComputedStyle(text).fontSize;
+  });
+  expect(size).toBe('40px');
+});
+
 test('who listens to a chapter hears whole verses, with one control for each', async ({ page }) => {
   await openReader(page, '/?verse=rom.8.28');
   await expect(wordsOf(page, 'rom-8-28')).toBeFocused();
