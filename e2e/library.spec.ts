@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 import { readFileSync } from 'node:fs';
-import { expect, type Page, test } from '@playwright/test';
+import { expect, type Locator, type Page, test } from '@playwright/test';
 import { goToScreen, openReader, showHotelPage, storedUnder, swipe } from './reader-page.ts';
 import { putFingersOn } from './surfaces/fingers.ts';
 
@@ -99,6 +99,34 @@ test('a book is not called damaged when the app itself is incomplete', async ({ 
   await missing.getByRole('button', { name: 'Noch einmal versuchen' }).click();
   await expect(page.locator('.document-page-pane canvas[style]')).toBeVisible();
 });
+
+test('a page that fails to be drawn says so, and is not tried again and again', async ({
+  page,
+}) => {
+  await openReader(page);
+  await openBarnabas(page);
+  const pane = page.locator('.document-page-pane');
+  await expect(pane.locator('canvas[style]')).toBeVisible();
+  const height = await pane.evaluate((pane) => {
+    CanvasRenderingContext2D.prototype.fillText = () => {
+      throw new Error('Kein Speicher.');
+    };
+    return pane.clientHeight;
+  });
+  await page.getByRole('button', { name: 'Nächste PDF-Seite' }).click();
+  await expect(page.getByRole('alert')).toHaveText('Kein Speicher.');
+  expect(await heightsOf(pane)).toEqual([height]);
+});
+
+/** Those that the place of a page has in half a second. With each new size, the page is drawn anew. */
+function heightsOf(pane: Locator): Promise<number[]> {
+  return pane.evaluate(async (pane) => {
+    const heights: number[] = [];
+    new ResizeObserver(() => heights.push(pane.clientHeight)).observe(pane);
+    await new Promise((resolve) => setTimeout(resolve, 500));
+    return heights;
+  });
+}
 
 test('two fingers zoom a page; then one finger moves it instead of turning it', async ({
   page,

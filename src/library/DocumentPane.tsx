@@ -29,12 +29,17 @@ export function DocumentPane(props: DocumentPaneProps) {
     pane.current?.scrollTo(0, 0);
   }, [page, view]);
 
-  const failure = props.failure || shown.failure;
+  const { failure } = props;
   const status = pdf || failure ? shown.status : 'Dokument wird geöffnet …';
   return (
     <>
       <div className="document-messages">
         {typeof failure === 'string' ? failure && <p role="alert">{failure}</p> : failure}
+        {shown.failure && (
+          <p role="alert" className="document-position-status">
+            {shown.failure}
+          </p>
+        )}
         <output className="document-position-status">{status}</output>
       </div>
       {/* biome-ignore lint/a11y/useSemanticElements: a landmark of its own would be too much */}
