@@ -118,6 +118,22 @@ test('a page that fails to be drawn says so, and is not tried again and again', 
   expect(await heightsOf(pane)).toEqual([height]);
 });
 
+test('a page is not drawn again and again where it almost fits', async ({ browser }) => {
+  // On computers scroll bars take room.
+  const withBars = await browser.browserType().launch({ ignoreDefaultArgs: ['--hide-scrollbars'] });
+  const page = await withBars.newPage({ viewport: { width: 460, height: 700 } });
+  await openReader(page);
+  await openBarnabas(page);
+  const pane = page.locator('.document-page-pane');
+  await expect(pane.locator('canvas[style]')).toBeVisible();
+  // By then its size is the last one.
+  await heightsOf(pane);
+  const missing = await pane.evaluate((pane) => pane.scrollHeight - pane.clientHeight);
+  await page.setViewportSize({ width: 460, height: 700 + missing + 10 });
+  expect(await heightsOf(pane)).toHaveLength(1);
+  await withBars.close();
+});
+
 /** Those that the place of a page has in half a second. With each new size, the page is drawn anew. */
 function heightsOf(pane: Locator): Promise<number[]> {
   return pane.evaluate(async (pane) => {

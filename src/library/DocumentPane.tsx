@@ -95,13 +95,15 @@ export function DocumentPane(props: DocumentPaneProps) {
   );
 }
 
+/** The room for the page; a scroll bar that comes with a larger drawing doesn't change it. */
 function useInnerSize(element: React.RefObject<HTMLElement | null>) {
   const [size, setSize] = useState({ width: 0, height: 0 });
   useLayoutEffect(() => {
     const measured = element.current;
     if (!measured) return;
     const measure = () => {
-      const { clientWidth: width, clientHeight: height } = measured;
+      const { clientWidth: width, clientTop, offsetHeight } = measured;
+      const height = offsetHeight - clientTop;
       setSize((size) =>
         size.width === width && size.height === height ? size : { width, height },
       );
