@@ -186,14 +186,14 @@ async function catchUp(records: Records, known: StoreSnapshot): Promise<StoreSna
   const hasNewLibrary = isRevision(libraryRevision) && libraryRevision > known.revision;
   const library = hasNewLibrary ? await records.get('library') : null;
   return {
-    state: takeIn(known.state, atPlaceOf(known, state as PersonalData)),
+    state: checkChanges(known.state, atPlaceOf(known, state as PersonalData)),
     library: library ? checkLibrary(library as JsonObject) : known.library,
     ...version,
   };
 }
 
 /** What is known needs no check, and most of it is. */
-function takeIn(known: PersonalData, stored: PersonalData): PersonalData {
+function checkChanges(known: PersonalData, stored: PersonalData): PersonalData {
   const found = reuse(known, stored);
   return found === known ? known : reuse(known, checkState(found));
 }

@@ -75,7 +75,7 @@ export async function restoreFromCopies(
     mayWrite = { store: false, file: false };
     return snapshot;
   }
-  const restored = loss ? await takeIn(snapshot, loss) : snapshot;
+  const restored = loss ? await restoreLoss(snapshot, loss) : snapshot;
   mayWrite = { store: true, file: isComplete };
   // Whoever has written nothing yet needs no copy.
   copied = found.length > 0 || countEntries(restored.state) > 0 ? null : restored;
@@ -187,7 +187,7 @@ function tellsOfLoss(copy: KeptVersion, { identity, revision }: StoreVersion): b
   return copy.identity !== identity || copy.revision > revision;
 }
 
-function takeIn(snapshot: StoreSnapshot, { copy, entries }: Loss): Promise<StoreSnapshot> {
+function restoreLoss(snapshot: StoreSnapshot, { copy, entries }: Loss): Promise<StoreSnapshot> {
   return replaceStored(snapshot, (stored) => {
     if (copy.identity === snapshot.identity) return { state: entries };
     if (snapshot.revision === 1) return { state: mergePersonalBackup(entries, stored) };

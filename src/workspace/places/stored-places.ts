@@ -25,7 +25,7 @@ export async function readStudyPlaces(): Promise<StudyPlace[]> {
   }).catch(() => kept ?? { record: null, seen: [] });
   const places = storedPlaces(stored);
   if (!places) return [];
-  const next = takeIn(places, stored);
+  const next = recordsOf(places, stored);
   // The app may have been closed before it had written the file, or the browser has cleared it.
   if (next.record !== kept?.record) keep(next);
   return places;
@@ -50,7 +50,7 @@ export async function saveStudyPlaces(
         'Die gespeicherten Plätze wurden in einem anderen Tab geändert. Bitte die Seite neu laden, bevor du erneut speicherst.',
       );
     }
-    const next = takeIn(places, found);
+    const next = recordsOf(places, found);
     await putRecords(records, next);
     return next;
   });
@@ -78,7 +78,7 @@ async function readRecords(records: Records): Promise<StoredRecords> {
 }
 
 /** The records for these places, to which the present copy has nothing to add. */
-function takeIn(places: readonly StudyPlace[], { seen }: StoredRecords) {
+function recordsOf(places: readonly StudyPlace[], { seen }: StoredRecords) {
   const record = serializeStudyPlaces(places);
   const copies = [localStorage.getItem(key) ?? '', record].map(digestHex);
   return { record, seen: [...seen, ...copies].slice(-maximumSeen) };
