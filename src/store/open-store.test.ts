@@ -2,8 +2,9 @@ import 'fake-indexeddb/auto';
 import { IDBFactory } from 'fake-indexeddb';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { openStore, reopenStore } from './open-store.ts';
-import { commitReaderStore, loadReaderStore } from './saved-store.ts';
+import { commitReaderStore } from './saved-store.ts';
 import { dataWithNotes, testNote, testPack } from './test-data.ts';
+import { start } from './test-store.ts';
 
 const older = testPack();
 const own = testPack({ revision: 75 });
@@ -37,9 +38,8 @@ test.each([
 ])(
   'a window that outlives its database goes on with its text, and the next one has %s',
   async (_, library, begin, expected) => {
-    const edition = { id: older.id, revision: older.revision, load: async () => older };
     const state = dataWithNotes(testNote());
-    await commitReaderStore(await loadReaderStore(() => null, edition), () => ({ state, library }));
+    await commitReaderStore(await start(older), () => ({ state, library }));
     await begin();
     const known = await open();
     expect(known.library).toEqual(library);

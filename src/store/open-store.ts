@@ -9,15 +9,9 @@ import {
 import { releaseReserve } from './kept/reserve.ts';
 import { legacyStateKey } from './legacy-state.ts';
 import { StorageFullError } from './records-database.ts';
-import {
-  isSameText,
-  isStored,
-  loadReaderStore,
-  outdatedLibraries,
-  replaceStored,
-  type StoreSnapshot,
-} from './saved-store.ts';
-import { upgradeLibrary } from './text-library.ts';
+import { isStored, replaceStored, type StoreSnapshot } from './saved-store.ts';
+import { loadReaderStore, outdatedLibraries } from './store-start.ts';
+import { isSameText, upgradeLibrary } from './text-library.ts';
 
 /** Hears true when the edition must be fetched, and false once that is over. */
 type FetchListener = (isFetching: boolean) => void;

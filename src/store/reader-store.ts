@@ -14,7 +14,6 @@ import {
   commitReaderStore,
   DataGoneError,
   emptyStore,
-  keepLateEdition,
   readNewest,
   type StoreChange,
   type StoreSnapshot,
@@ -26,6 +25,7 @@ import {
   describeStart,
   type StoreProblem,
 } from './store-problem.ts';
+import { keepLateEdition } from './store-start.ts';
 import { atKeptPlace, keepWindowPlace } from './window-place.ts';
 
 export type { StoreChange, StoreSnapshot } from './saved-store.ts';

@@ -1,6 +1,6 @@
 import { isPlainObject } from '../core/checks.ts';
-import { type PersonalData, validatePersonalData } from './personal-data.ts';
-import type { Records } from './records-database.ts';
+import { defaultPersonalData, type PersonalData, validatePersonalData } from './personal-data.ts';
+import { LaterVersionError, type Records } from './records-database.ts';
 
 /**
  * The record `state` holds all that a reader has written, and each turned page changes it. Where that is
@@ -17,6 +17,13 @@ export async function readState(records: Records): Promise<unknown> {
   if (!isPlainObject(state) || !isPlainObject(places)) return state;
   const { revision: writtenAt = revision, ...positions } = places;
   return writtenAt === revision ? { ...state, ...positions } : state;
+}
+
+/** Entries as they were stored. Fails with a `LaterVersionError` where this app is too old for them. */
+export function checkState(stored: unknown): PersonalData {
+  const isLater = isPlainObject(stored) && Number(stored.version) > defaultPersonalData().version;
+  if (isLater) throw new LaterVersionError();
+  return validatePersonalData(stored);
 }
 
 /** The commit that wrote `state`; null after one by an earlier version of the app, which doesn't say. */

@@ -65,6 +65,10 @@ export function knownRevision({ current, previous }: TextLibrary): number {
   return Math.max(current.revision, reserve);
 }
 
+export function isSameText(pack: TextPack, other: TextPack): boolean {
+  return pack.revision === other.revision && JSON.stringify(pack) === JSON.stringify(other);
+}
+
 function holdsChapter(candidate: Chapter, chapter: Chapter): boolean {
   if (candidate.bookId !== chapter.bookId || candidate.number !== chapter.number) return false;
   const verses = new Map(candidate.verses.map((verse) => [verse.id, verse]));

@@ -4,18 +4,13 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import type { PersonalData } from '../personal-data.ts';
 import { withPosition } from '../personal-entries.ts';
 import { runRecordsTransaction } from '../records-database.ts';
-import { commitReaderStore, loadReaderStore, type StoreSnapshot } from '../saved-store.ts';
+import { commitReaderStore, type StoreSnapshot } from '../saved-store.ts';
 import { dataWithNotes, testNote, testPack } from '../test-data.ts';
+import { start } from '../test-store.ts';
 import { checkEntriesCopies, restoreFromCopies, secureCopies } from './entries-copy.ts';
 import type { KeptVersion } from './kept-file.ts';
 
 const edition = testPack();
-const start = () =>
-  loadReaderStore(() => null, {
-    id: edition.id,
-    revision: edition.revision,
-    load: async () => edition,
-  });
 const notes = (...verseIds: string[]) =>
   dataWithNotes(...verseIds.map((verseId) => testNote({ verseId })));
 const copy = (version: KeptVersion, ...texts: string[]) => ({

@@ -1,13 +1,8 @@
 import type { PersonalData } from '../personal-data.ts';
 import { mergePersonalBackup } from '../personal-entries.ts';
 import { LaterVersionError, runRecordsTransaction } from '../records-database.ts';
-import {
-  checkState,
-  replaceStored,
-  type StoreSnapshot,
-  type StoreVersion,
-} from '../saved-store.ts';
-import { readStateRevision } from '../state-record.ts';
+import { replaceStored, type StoreSnapshot, type StoreVersion } from '../saved-store.ts';
+import { checkState, readStateRevision } from '../state-record.ts';
 import { type KeptValue, type KeptVersion, readFirst } from './kept-file.ts';
 import { canKeepValues, keepValue, readKeptValues } from './kept-values.ts';
 import { keepReserve } from './reserve.ts';
