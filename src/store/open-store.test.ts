@@ -41,11 +41,11 @@ test.each([
     const state = dataWithNotes(testNote());
     await commitReaderStore(await start(older), () => ({ state, library }));
     await begin();
-    const known = await open();
-    expect(known.library).toEqual(library);
+    const { snapshot: known } = await open();
+    expect(known.library).toMatchObject(library);
     globalThis.indexedDB = new IDBFactory();
 
     expect((await reopenStore(known)).library).toBe(known.library);
-    expect(await open()).toMatchObject({ state, library: expected });
+    expect((await open()).snapshot).toMatchObject({ state, library: expected });
   },
 );

@@ -10,15 +10,18 @@ import { releaseReserve } from './kept/reserve.ts';
 import { legacyStateKey } from './legacy-state.ts';
 import { StorageFullError } from './records-database.ts';
 import { isStored, replaceStored, type StoreSnapshot } from './saved-store.ts';
-import { loadReaderStore, outdatedLibraries } from './store-start.ts';
+import { loadReaderStore, type StoreStart } from './store-start.ts';
 import { isSameText, upgradeLibrary } from './text-library.ts';
 
 /** Hears true when the edition must be fetched, and false once that is over. */
 type FetchListener = (isFetching: boolean) => void;
 
 /** Loads the stored data, with all that only their copies still hold. */
-export function openStore(copies: EntriesCopies, onFetch: FetchListener): Promise<StoreSnapshot> {
-  return withRoom(async () => restoreFromCopies(await load(copies, onFetch), copies));
+export function openStore(copies: EntriesCopies, onFetch: FetchListener): Promise<StoreStart> {
+  return withRoom(async () => {
+    const { snapshot, late } = await load(copies, onFetch);
+    return { snapshot: await restoreFromCopies(snapshot, copies), late };
+  });
 }
 
 /**
@@ -31,7 +34,7 @@ export async function reopenStore(before: StoreSnapshot): Promise<StoreSnapshot>
   return withRoom(async () => {
     // Loading could install a newer text under the reader's eyes.
     if (await isStored(before)) return before;
-    const stored = await load(copies);
+    const { snapshot: stored } = await load(copies);
     if (stored.identity === before.identity) return before;
     distrustCopies();
     const [latest] = copies.found;
@@ -41,7 +44,7 @@ export async function reopenStore(before: StoreSnapshot): Promise<StoreSnapshot>
     const { current } = stored.library;
     const isEdition = library.previous === null && isSameText(library.current, current);
     // Without a baseline an older edition would pass for the reader's own text, and stay for good.
-    const baseline = outdatedLibraries.has(library) ? library.current : undefined;
+    const baseline = library.awaitsEdition ? library.current : undefined;
     const kept = upgradeLibrary(library, { edition: current, seen: current.id, baseline });
     const next = await replaceStored(stored, () =>
       isEdition ? { state } : { state, library: kept },
@@ -50,7 +53,7 @@ export async function reopenStore(before: StoreSnapshot): Promise<StoreSnapshot>
   });
 }
 
-function load(copies: EntriesCopies, onFetch?: FetchListener): Promise<StoreSnapshot> {
+function load(copies: EntriesCopies, onFetch?: FetchListener): Promise<StoreStart> {
   return loadReaderStore(() => localStorage.getItem(legacyStateKey), {
     ...builtInEdition,
     load: async (isOptional) => {

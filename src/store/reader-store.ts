@@ -98,7 +98,7 @@ export function useReaderStore(): ReaderStore {
     };
     copies
       .then((copies) => openStore(copies, noteFetching))
-      .then((snapshot) => {
+      .then(({ snapshot, late }) => {
         if (!mounted) return;
         const state = atKeptPlace(snapshot.state);
         if (state === snapshot.state) ownRevision.current = snapshot.revision;
@@ -106,7 +106,8 @@ export function useReaderStore(): ReaderStore {
         show({ ready: true, ...describeStart(snapshot) });
         // The reader's first page comes first.
         setTimeout(copyEntries, 2000, checkEntriesCopies);
-        keepLateEdition().catch((error) => {
+        if (!late) return;
+        keepLateEdition(late).catch((error) => {
           if (!(error instanceof StorageFullError)) return;
           // The browser may have cleared the database to get room.
           inTurn(async () => hold(await reopenStore(newest.current))).catch(() => {});

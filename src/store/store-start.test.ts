@@ -41,7 +41,7 @@ describe('start', () => {
     });
 
     const second = builtIn();
-    expect(await loadReaderStore(() => null, second)).toEqual(expected);
+    expect(await loadReaderStore(() => null, second)).toEqual({ snapshot: expected });
     expect(second.load).not.toHaveBeenCalled();
   });
 
@@ -137,7 +137,9 @@ describe('a newer edition', () => {
 
     // What came of it stays so, and nobody fetches it again for that.
     const next = builtIn(newer);
-    expect(await loadReaderStore(() => null, next)).toMatchObject({ library, revision });
+    expect(await loadReaderStore(() => null, next)).toMatchObject({
+      snapshot: { library, revision },
+    });
     expect(next.load).not.toHaveBeenCalled();
   });
 
@@ -201,15 +203,15 @@ describe('a newer edition', () => {
     await vi.waitFor(() => expect(slow.load).toHaveBeenCalled());
     vi.runAllTimers();
     vi.useRealTimers();
-    const known = await starting;
+    const { snapshot: known, late } = await starting;
     expect(known.library.current).toEqual(edition);
 
     await commitReaderStore(known, () => meanwhile);
     arrive(newer);
-    await keepLateEdition();
+    if (late) await keepLateEdition(late);
     const next = builtIn(newer);
-    const { library } = await loadReaderStore(() => null, next);
-    expect(library).toEqual({ current: newer, previous: edition });
+    const { snapshot } = await loadReaderStore(() => null, next);
+    expect(snapshot.library).toEqual({ current: newer, previous: edition });
     expect((await storedRecords())['bundled-baseline']).toEqual(newer);
     expect(next.load).not.toHaveBeenCalled();
   });

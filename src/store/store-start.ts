@@ -20,11 +20,11 @@ export interface BuiltInEdition {
   load(isOptional: boolean): Promise<TextPack>;
 }
 
-/** The edition that the last start has not waited for. */
-let late: Promise<TextPack> | null = null;
-
-/** What starts have found that a newer edition was to replace. Once it was declined, it isn't any more. */
-export const outdatedLibraries = new WeakSet<TextLibrary>();
+export interface StoreStart {
+  snapshot: StoreSnapshot;
+  /** An edition that the start has not waited for. */
+  late?: Promise<TextPack>;
+}
 
 /**
  * Reads the stored data and, on a first start, creates them. The edition is loaded only when the database
@@ -33,7 +33,7 @@ export const outdatedLibraries = new WeakSet<TextLibrary>();
 export async function loadReaderStore(
   getLegacyState: () => string | null,
   edition: BuiltInEdition,
-): Promise<StoreSnapshot> {
+): Promise<StoreStart> {
   const early = await takeEarlyLibrary();
   const { loaded, fetched, isWanted } = await runRecordsTransaction(async (records) => {
     const stored = await readRecords(records, early);
@@ -44,36 +44,32 @@ export async function loadReaderStore(
     const isWanted = fetched !== null || (await wantsEdition(records, loaded.library, edition));
     return { loaded, fetched, isWanted };
   });
-  if (loaded && !isWanted) return loaded;
-  if (loaded) outdatedLibraries.add(loaded.library);
+  if (loaded && !isWanted) return { snapshot: loaded };
 
-  const loading = loaded
+  const older = loaded && { ...loaded, library: { ...loaded.library, awaitsEdition: true } };
+  const loading = older
     ? needRoom(editionRoom).then(() => fetched ?? loadEdition(edition, true))
     : loadEdition(edition, false);
-  if (loaded && (await isLate(loading))) {
-    late = loading;
-    return loaded;
-  }
+  if (older && (await isLate(loading))) return { snapshot: older, late: loading };
   const pack = await loading;
   try {
-    return await runRecordsTransaction(async (records) => {
+    const snapshot = await runRecordsTransaction(async (records) => {
       const stored = await readRecords(records);
       return stored.revision === undefined
         ? createStore(records, stored, pack, getLegacyState())
         : restoreStore(records, stored, pack);
     });
+    return { snapshot };
   } catch (error) {
-    if (loaded && error instanceof StorageFullError && (await isStored(loaded))) return loaded;
+    const isFull = error instanceof StorageFullError;
+    if (older && isFull && (await isStored(older))) return { snapshot: older };
     throw error;
   }
 }
 
-/** Keeps that edition, and the next start installs it. Fails when it doesn't come. */
-export async function keepLateEdition(): Promise<void> {
-  const pack = await late;
-  late = null;
-  if (!pack) return;
-  const fetched: FetchedEdition = { pack, rules: packRules };
+/** Keeps an edition that comes late, and the next start installs it. Fails when it doesn't come. */
+export async function keepLateEdition(late: Promise<TextPack>): Promise<void> {
+  const fetched: FetchedEdition = { pack: await late, rules: packRules };
   await runRecordsTransaction((records) => records.put(fetched, 'bundled-next'));
 }
 

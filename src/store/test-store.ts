@@ -5,9 +5,10 @@ import { loadReaderStore } from './store-start.ts';
 import { testPack } from './test-data.ts';
 
 /** What a start finds while `edition` ships with the app. */
-export function start(edition: TextPack = testPack()): Promise<StoreSnapshot> {
+export async function start(edition: TextPack = testPack()): Promise<StoreSnapshot> {
   const { id, revision } = edition;
-  return loadReaderStore(() => null, { id, revision, load: async () => edition });
+  const builtIn = { id, revision, load: async () => edition };
+  return (await loadReaderStore(() => null, builtIn)).snapshot;
 }
 
 const names = [

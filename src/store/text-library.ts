@@ -7,6 +7,8 @@ export interface TextLibrary {
   current: TextPack;
   /** The one before it, kept for switching back. */
   previous: TextPack | null;
+  /** The start has found a newer edition for it, which isn't installed yet. Never stored. */
+  awaitsEdition?: boolean;
 }
 
 /** What a start knows about the edition that ships with the app. */
