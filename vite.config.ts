@@ -21,6 +21,8 @@ export default defineConfig({
     rollupOptions: {
       input: { index: 'index.html', studium: 'studium.html' },
     },
+    // What the first page needs is one file, and most other large ones are texts.
+    chunkSizeWarningLimit: 1000,
     // What "Quellen & Lizenzen" lists of the libraries inside the app.
     license: { fileName: 'licenses.json' },
   },
