@@ -1,5 +1,5 @@
 import { withoutQuotationMarks } from '../../edition/corrections/without-quotation-marks.ts';
-import { type ShownUnits, showPiece } from '../review/text-edits.ts';
+import type { ShownUnits } from '../review/text-edits.ts';
 
 const withoutMarks = new Set(withoutQuotationMarks);
 
@@ -27,11 +27,6 @@ export function shownMarks(text: string, verseId = '', singleMarks = false): Sho
     else if (!isApostrophe(text, index)) shown.set(index, shownAs.get(mark) ?? mark);
   }
   return shown;
-}
-
-/** A text with its quotation marks as the screen shows them. */
-export function convertQuotationMarks(text: string, verseId = ''): string {
-  return showPiece(text, 0, shownMarks(text, verseId));
 }
 
 /** The sign in "Ka‘ba" belongs to the word. */

@@ -7,8 +7,6 @@ import {
   isTextCritical,
 } from './omitted-verses.ts';
 
-export { additionalReadingOf };
-
 /**
  * How a chapter shows its positions without main text: not as lines of their own, but folded into
  * the verse before, whose number becomes "2–3" and whose end carries a marker.

@@ -5,6 +5,7 @@ import { recordBindings } from '../review/corrections.ts';
 import type { VersePatch } from '../review/verse-patches.ts';
 import { footnoteNumbers, literalKey } from './footnotes.ts';
 import { resolveDisplayLabel, trimMainReaderSpace } from './labels.ts';
+import { splitLiteralMarkers } from './literal-hints.ts';
 import { positionMarkers } from './omitted-verses.ts';
 import { buildDisplayParts } from './parts.ts';
 import {
@@ -12,7 +13,6 @@ import {
   displaySegmentText,
   displayVerseText,
   listedVerseText,
-  splitLiteralMarkers,
   verseTextWithHints,
 } from './reading-text.ts';
 

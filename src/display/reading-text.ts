@@ -1,12 +1,10 @@
 import { rememberFor } from '../core/remember.ts';
 import type { Verse } from '../core/text-pack.ts';
 import { showPiece } from '../review/text-edits.ts';
-import { removeLiteralMarkers, splitLiteralMarkers, type TextSegment } from './literal-hints.ts';
+import { removeLiteralMarkers } from './literal-hints.ts';
 import { isWithoutText, positionMarkers } from './omitted-verses.ts';
-import { convertQuotationMarks } from './quotation-marks.ts';
+import { shownMarks } from './quotation-marks.ts';
 import { readVerse } from './verse-reading.ts';
-
-export { convertQuotationMarks, splitLiteralMarkers, type TextSegment };
 
 /** The verse as one line: for lists, search hits, copying and sharing. Without literal hints. */
 export const displayVerseText = rememberFor((verse: Verse): string =>
@@ -33,4 +31,9 @@ export function displaySegmentText(segment: string, offset: number, verse: Verse
   const { text, shown } = readVerse(verse);
   const isPiece = text.startsWith(segment, offset);
   return isPiece ? showPiece(segment, offset, shown) : convertQuotationMarks(segment, verse.id);
+}
+
+/** A text with its quotation marks as the screen shows them. */
+export function convertQuotationMarks(text: string, verseId = ''): string {
+  return showPiece(text, 0, shownMarks(text, verseId));
 }

@@ -1,7 +1,7 @@
 import { ChevronLeft, ChevronRight } from 'lucide-react';
 import { type KeyboardEvent, type ReactNode, useId, useMemo, useRef, useState } from 'react';
 import type { StudyNote, Verse } from '../core/text-pack.ts';
-import { splitLiteralMarkers } from '../display/reading-text.ts';
+import { splitLiteralMarkers } from '../display/literal-hints.ts';
 import { splitNoteCitations } from '../lxx/citations.ts';
 import { LxxCitation } from '../lxx/LxxCitation.tsx';
 import { useSwipe } from '../ui/gestures/swipe.ts';

@@ -1,9 +1,6 @@
 import type { Verse } from '../../core/text-pack.ts';
-import {
-  convertQuotationMarks,
-  displaySegmentText,
-  splitLiteralMarkers,
-} from '../../display/reading-text.ts';
+import { splitLiteralMarkers } from '../../display/literal-hints.ts';
+import { convertQuotationMarks, displaySegmentText } from '../../display/reading-text.ts';
 import { isOnVerse } from '../../store/note-on-verse.ts';
 import type { PersonalNote, WordRange } from '../../store/personal-data.ts';
 import { tokenizeWords } from '../../ui/text/words.ts';
