@@ -2,14 +2,6 @@ import { rememberFor } from '../core/remember.ts';
 import type { StudyNote, Verse } from '../core/text-pack.ts';
 import { mapTextForEdgeSheets } from '../review/edition-rows.ts';
 import { neutralizeWording } from '../review/wording.ts';
-import { groupStudyNotes, orderStudyNotes } from './note-groups.ts';
-
-export {
-  groupStudyNotes,
-  orderStudyNotes,
-  type StudyNoteGroup,
-  studyNoteGroup,
-} from './note-groups.ts';
 
 /** What editors say beside a text, in the house wording and in the form that the screen has room for. */
 export function displayNoteText(text: string): string {
@@ -34,3 +26,26 @@ export const verseNoteGroups = rememberFor((verse: Verse) => {
   const shown = displayStudyNotes(verse).filter((note) => !known.has(note.id));
   return groupStudyNotes([...stored, ...shown]);
 });
+
+/** Text-critical notes, study notes and major text questions are shown apart from each other. */
+export type StudyNoteGroup = StudyNote['kind'] | 'Textfrage';
+
+const groups: readonly StudyNoteGroup[] = ['SN1', 'SN2', 'Textfrage'];
+
+export function studyNoteGroup(note: StudyNote): StudyNoteGroup {
+  return note.emphasis ? 'Textfrage' : note.kind;
+}
+
+/** The notes in the order of their groups; within a group they stay in order. */
+export function orderStudyNotes(notes: readonly StudyNote[]): readonly StudyNote[] {
+  return groupStudyNotes(notes).flatMap((group) => group.notes);
+}
+
+/** The notes by group; groups without notes are left out. */
+function groupStudyNotes(
+  notes: readonly StudyNote[],
+): { key: StudyNoteGroup; notes: StudyNote[] }[] {
+  return groups
+    .map((key) => ({ key, notes: notes.filter((note) => studyNoteGroup(note) === key) }))
+    .filter((group) => group.notes.length > 0);
+}

@@ -1,6 +1,6 @@
 import { bookName } from '../../core/books.ts';
 import type { StudyNote, Verse } from '../../core/text-pack.ts';
-import { orderStudyNotes } from '../../display/note-groups.ts';
+import { orderStudyNotes } from '../../display/notes.ts';
 import type { AttachedAddition } from '../../display/reader-additions.ts';
 import { noteAt } from '../../store/personal-entries.ts';
 import { classes } from '../../ui/classes.ts';
