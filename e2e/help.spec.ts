@@ -1,9 +1,8 @@
 import { expect, type Page, test } from '@playwright/test';
 import { installFakePhone } from '../src/ui/native-bridge-fake.ts';
 import { leaveTour } from './first-steps.ts';
-import { goToScreen, openReader, swipe, tapTwice } from './reader-page.ts';
+import { button, goToScreen, openReader, swipe, tapTwice } from './reader-page.ts';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
 test.describe('a new reader', () => {

@@ -1,8 +1,6 @@
 import { expect, type Page, test } from '@playwright/test';
-import { comeToRest, openReader, swipe } from './reader-page.ts';
+import { button, comeToRest, openReader, swipe } from './reader-page.ts';
 import { putFingersOn } from './surfaces/fingers.ts';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 async function openPictures(page: Page, verse: string, marker: string) {
   await openReader(page, `/?verse=${verse}`);

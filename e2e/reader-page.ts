@@ -13,6 +13,11 @@ export async function openReader(page: Page, path = '/'): Promise<void> {
   if (parseVerseAddress(verse)) await expect(page.locator('.verse-active')).toBeInViewport();
 }
 
+export const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: typeof name === 'string' });
+export const chapterButton = (page: Page) => button(page, /^Kapitel auswählen/);
+export const nextChapter = (page: Page) => button(page, /^Nächstes Kapitel/);
+
 export async function goToScreen(page: Page, name: string): Promise<void> {
   await page.locator('.destination', { hasText: name }).click();
 }
@@ -21,6 +26,19 @@ export async function goToScreen(page: Page, name: string): Promise<void> {
 export async function editNote(page: Page, verse: number): Promise<void> {
   await page.getByRole('button', { name: `Aktionen für Vers ${verse} öffnen` }).click();
   await page.getByRole('button', { name: 'Notiz / Markierung', exact: true }).click();
+}
+
+export const noteText = (page: Page) => page.getByRole('textbox', { name: 'Notiz' });
+
+export async function saveNote(page: Page): Promise<void> {
+  await button(page, 'Auf diesem Gerät speichern').click();
+  await expect(noteText(page)).toBeHidden();
+}
+
+/** The list of the reader's notes and bookmarks. */
+export async function openCollection(page: Page): Promise<void> {
+  await goToScreen(page, 'Studium');
+  await button(page, /^Notizen und Lesezeichen/).click();
 }
 
 /** Waits until nothing moves any more, and the page no longer holds the reader's place. */
@@ -90,6 +108,8 @@ export async function openDemo(page: Page, path = '/'): Promise<void> {
   await expect(page.getByText('Die Demo ist wieder aktiv.')).toBeVisible();
   await openReader(page, path);
 }
+
+export const demoVerse = (page: Page, number: number) => page.locator(`#demo-jhn-1-${number}`);
 
 /**
  * One finger, from the middle of a phone's page. The events say how long it took, however busy the machine

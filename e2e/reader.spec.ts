@@ -3,7 +3,9 @@ import { type FakePhone, installFakePhone } from '../src/ui/native-bridge-fake.t
 import { chapterWidths } from './chapter-widths.ts';
 import { leaveTour } from './first-steps.ts';
 import {
+  button,
   comeToRest,
+  demoVerse,
   editNote,
   goToScreen,
   openDemo,
@@ -13,12 +15,10 @@ import {
   storedUnder,
   swipe,
 } from './reader-page.ts';
+import { topWord } from './top-word.ts';
 
 test.use({ permissions: ['clipboard-read', 'clipboard-write'] });
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: typeof name === 'string' });
-const verse = (page: Page, number: number) => page.locator(`#demo-jhn-1-${number}`);
 const clipboard = (page: Page) => page.evaluate(() => navigator.clipboard.readText());
 
 test.describe('start', () => {
@@ -89,10 +89,10 @@ test.describe('start', () => {
 
   test('the reader opens where it was left, or where the address says', async ({ page }) => {
     await openDemo(page);
-    await verse(page, 9).locator('.reading-verse-text').first().click();
+    await demoVerse(page, 9).locator('.reading-verse-text').first().click();
     await pageIsKept(page, /"verseId":"demo-jhn-1-9"/);
     await openReader(page);
-    await expect(verse(page, 9)).toBeInViewport();
+    await expect(demoVerse(page, 9)).toBeInViewport();
     expect(await page.evaluate(() => window.scrollY)).toBeGreaterThan(0);
 
     await openReader(page, '/?verse=JHN.1.2');
@@ -390,16 +390,16 @@ test.describe('verses', () => {
   test.beforeEach(({ page }) => openDemo(page));
 
   test('markers explain single words and stay out of copied text', async ({ page }) => {
-    await expect(verse(page, 5)).toContainText(
+    await expect(demoVerse(page, 5)).toContainText(
       'Platzhalter mit einem Beispielwort[1]. Dein endgültiger Wortlaut wird hier eingefügt.',
     );
     await button(page, 'Übersetzungsalternative 1 zu Beispielwort').click();
     await expect(page.getByRole('dialog')).toHaveText('od. alternative Formulierung folgt');
-    await verse(page, 2).locator('.reading-verse-text').click();
+    await demoVerse(page, 2).locator('.reading-verse-text').click();
     await expect(page.getByRole('dialog')).toHaveCount(0);
     await expect(page.locator('.verse-active')).toHaveCount(0);
 
-    await verse(page, 5).locator('.reading-verse-text').first().click();
+    await demoVerse(page, 5).locator('.reading-verse-text').first().click();
     await button(page, 'Kopieren').click();
     await expect(page.getByText('Johannes 1,5 wurde kopiert.')).toBeVisible();
     expect(await clipboard(page)).toBe(
@@ -417,7 +417,7 @@ test.describe('verses', () => {
   });
 
   test('a note colours its verse, stays and can be shared', async ({ page }) => {
-    const runs = verse(page, 3).locator('.reading-verse-text');
+    const runs = demoVerse(page, 3).locator('.reading-verse-text');
     await expect(runs.first()).toHaveAccessibleDescription(
       'Vers auswählen; Kopieren, Markieren und Notiz anzeigen',
     );
@@ -428,7 +428,7 @@ test.describe('verses', () => {
       page.getByText('Markierung und Notiz auf diesem Gerät gespeichert.'),
     ).toBeVisible();
     await openReader(page);
-    await expect(verse(page, 3)).toHaveAttribute('data-note-color', 'gold');
+    await expect(demoVerse(page, 3)).toHaveAttribute('data-note-color', 'gold');
 
     await button(page, 'Eigene Notiz zu Vers 3 bearbeiten').click();
     await page.getByRole('textbox', { name: 'Notiz' }).fill('Nachschlagen');
@@ -446,8 +446,8 @@ test.describe('verses', () => {
     await page.getByRole('group', { name: 'Wort auswählen' }).getByText('Vers').click();
     await page.getByText('Blau').click();
     await button(page, 'Auf diesem Gerät speichern').click();
-    await expect(verse(page, 3).locator('mark')).toHaveText('Vers');
-    await expect(verse(page, 3)).not.toHaveAttribute('data-note-color');
+    await expect(demoVerse(page, 3).locator('mark')).toHaveText('Vers');
+    await expect(demoVerse(page, 3)).not.toHaveAttribute('data-note-color');
   });
 });
 
@@ -647,39 +647,4 @@ interface WithPhone {
 
 interface WithTool {
   tool: { execute(input: { query: string }): Promise<unknown> };
-}
-
-interface Word {
-  verse: string;
-  /** Its first letter among those of the verse. */
-  letter: number;
-  /** How far it stands below all that lies over the text. */
-  below: number;
-}
-
-/** The first word that can be read, or the one known from before, where it stands now. */
-function topWord(page: Page, known?: Word | null): Promise<Word | null> {
-  return page.evaluate((known) => {
-    const covers = [
-      ...document.querySelectorAll('.reader-search-sticky, .native-reader-mode-tabs'),
-    ];
-    const line = Math.max(...covers.map((cover) => cover.getBoundingClientRect().bottom));
-    const range = document.createRange();
-    for (const verse of document.querySelectorAll(known ? `#${known.verse}` : '.verse')) {
-      let letter = 0;
-      const words = document.createTreeWalker(verse, NodeFilter.SHOW_TEXT);
-      while (words.nextNode()) {
-        const node = words.currentNode as Text;
-        if (!node.parentElement?.closest('.reading-verse-text')) continue;
-        for (let index = 0; index < node.length; index++, letter++) {
-          range.setStart(node, index);
-          range.setEnd(node, index + 1);
-          const { width, top } = range.getBoundingClientRect();
-          if (known ? letter < known.letter : !width || top < line - 1) continue;
-          return { verse: verse.id, letter, below: Math.round(top - line) };
-        }
-      }
-    }
-    return null;
-  }, known);
 }

@@ -1,10 +1,8 @@
 import { expect, type Page, test } from '@playwright/test';
-import { goToScreen, openReader, swipe } from './reader-page.ts';
+import { button, goToScreen, openReader, swipe } from './reader-page.ts';
 
 test.use({ permissions: ['clipboard-read', 'clipboard-write'] });
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: typeof name === 'string' });
 const comparison = (page: Page) => page.getByRole('dialog', { name: 'LXX-Vergleich' });
 
 async function study(page: Page, verse: string) {

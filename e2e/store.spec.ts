@@ -5,7 +5,19 @@ import type { PersonalBackup } from '../src/store/data-manager/personal-backup.t
 import type { PersonalNote } from '../src/store/personal-data.ts';
 import { type FakePhone, installFakePhone } from '../src/ui/native-bridge-fake.ts';
 import { leaveTour } from './first-steps.ts';
-import { editNote, goToScreen, openReader, openTextTools, storedUnder } from './reader-page.ts';
+import {
+  button,
+  chapterButton,
+  editNote,
+  goToScreen,
+  nextChapter,
+  noteText,
+  openCollection,
+  openReader,
+  openTextTools,
+  saveNote,
+  storedUnder,
+} from './reader-page.ts';
 import { kill, openStorePage, serveStorePage } from './store/store-page.ts';
 
 const sentences = {
@@ -45,25 +57,8 @@ const entries: PersonalBackup['state'] = {
   versePerLine: true,
 };
 
-const chapterButton = (page: Page) => page.getByRole('button', { name: /^Kapitel auswählen/ });
-const nextChapter = (page: Page) => page.getByRole('button', { name: /^Nächstes Kapitel/ });
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-
-async function openCollection(page: Page): Promise<void> {
-  await goToScreen(page, 'Studium');
-  await page.getByRole('button', { name: /^Notizen und Lesezeichen/ }).click();
-}
-
 const wordsToMark = (page: Page) =>
   page.getByRole('group', { name: 'Wort auswählen' }).getByRole('button');
-const noteText = (page: Page) => page.getByRole('textbox', { name: 'Notiz' });
-
-const editFirstVerseNote = (page: Page) => editNote(page, 1);
-
-async function saveNote(page: Page): Promise<void> {
-  await button(page, 'Auf diesem Gerät speichern').click();
-  await expect(noteText(page)).toBeHidden();
-}
 
 interface StoredRecords {
   revision?: number;
@@ -214,7 +209,7 @@ test.describe('start', () => {
 
     await nextChapter(page).click();
     await expect(chapterButton(page)).toHaveAccessibleName(/ 2$/);
-    await editFirstVerseNote(page);
+    await editNote(page, 1);
     await noteText(page).fill('Bleibt hier');
     await saveNote(page);
     const { revision } = await storedRecords(page);
@@ -263,7 +258,7 @@ test.describe('start', () => {
     await page.route(address, (route) => held.then(() => route.continue()));
     await openReader(page);
     await expect(firstVerse).toContainText('Früher');
-    await editFirstVerseNote(page);
+    await editNote(page, 1);
     await noteText(page).fill('Im Tunnel');
     await saveNote(page);
     goOn();
@@ -298,7 +293,7 @@ test.describe('start', () => {
     await page.evaluate(() => scrollBy(0, 1500));
     await page.waitForTimeout(1500);
     await expect(notice).toBeVisible();
-    await editFirstVerseNote(page);
+    await editNote(page, 1);
     await noteText(page).fill('Neu');
     await saveNote(page);
     expect(await page.evaluate((key) => localStorage.getItem(key), key)).toBe(unreadable);
@@ -408,7 +403,7 @@ test('what the reader wrote comes back when the browser has lost its database', 
 
 test('the first note sets room aside for a full disk', async ({ page }) => {
   await openReader(page);
-  await editFirstVerseNote(page);
+  await editNote(page, 1);
   await noteText(page).fill('Gedanke');
   await saveNote(page);
   const reserve = () =>
@@ -460,7 +455,7 @@ test.describe('two windows', () => {
       }
       const [phone, desk] = await openTwo(context);
       await openCollection(phone);
-      await editFirstVerseNote(desk);
+      await editNote(desk, 1);
       await noteText(desk).fill('Vom Schreibtisch');
       await saveNote(desk);
       if (messages === 'without') {
@@ -494,7 +489,7 @@ test.describe('two windows', () => {
     const [phone, desk] = await openTwo(context);
     await nextChapter(desk).click();
     for (const page of [phone, desk]) {
-      await editFirstVerseNote(page);
+      await editNote(page, 1);
       await noteText(page).fill('Zugleich');
     }
     await Promise.all([saveNote(phone), saveNote(desk)]);
@@ -515,7 +510,7 @@ test.describe('words that are not saved yet', () => {
     page,
   }) => {
     await openReader(page);
-    await editFirstVerseNote(page);
+    await editNote(page, 1);
     await noteText(page).fill('Gedanke');
     await page.keyboard.press('Escape');
     await button(page, 'Weiterschreiben').click();
@@ -524,7 +519,7 @@ test.describe('words that are not saved yet', () => {
     await button(page, 'Verwerfen').click();
     await expect(noteText(page)).toBeHidden();
     await page.reload();
-    await editFirstVerseNote(page);
+    await editNote(page, 1);
     await expect(noteText(page)).toHaveValue('');
   });
 
@@ -536,9 +531,9 @@ test.describe('words that are not saved yet', () => {
     await openReader(second);
     // Together they are longer than a note can be.
     const [one = '', two = ''] = ['a', 'b'].map((letter) => letter.repeat(3000));
-    await editFirstVerseNote(second);
+    await editNote(second, 1);
     await noteText(second).fill(two);
-    await editFirstVerseNote(first);
+    await editNote(first, 1);
     await noteText(first).fill(one);
     await saveNote(first);
 
@@ -558,7 +553,7 @@ test.describe('words that are not saved yet', () => {
 
   test('stay in the editor when they are typed while others are being saved', async ({ page }) => {
     await openReader(page);
-    await editFirstVerseNote(page);
+    await editNote(page, 1);
     await noteText(page).fill('Eins');
     await typeWhileSaving(page, button(page, 'Auf diesem Gerät speichern'), ', zwei');
     await expect(page.getByText('auf diesem Gerät gespeichert.')).toBeVisible();
@@ -576,13 +571,13 @@ test.describe('words that are not saved yet', () => {
     await button(page, 'Auf diesem Gerät speichern').evaluate((save: HTMLElement) => save.click());
     await expect(noteText(page)).toHaveValue('Eins, zwei, drei');
     await saveNote(page);
-    await editFirstVerseNote(page);
+    await editNote(page, 1);
     await expect(noteText(page)).toHaveValue('Eins, zwei, drei');
   });
 
   test('outlive a screen that fails', async ({ page }) => {
     await openReader(page);
-    await editFirstVerseNote(page);
+    await editNote(page, 1);
     await noteText(page).fill('Gedanke');
     await page.evaluate(() => {
       Array.prototype.map = () => {
@@ -597,7 +592,7 @@ test.describe('words that are not saved yet', () => {
   test('are asked for when the window closes, and only then', async ({ context }) => {
     const page = await context.newPage();
     await openReader(page);
-    await editFirstVerseNote(page);
+    await editNote(page, 1);
     await noteText(page).fill('Gedanke');
     const question = page.waitForEvent('dialog');
     await page.close({ runBeforeUnload: true });
@@ -610,7 +605,7 @@ test.describe('words that are not saved yet', () => {
 
   test('stay in the field when they are too many for a note', async ({ page }) => {
     await openReader(page);
-    await editFirstVerseNote(page);
+    await editNote(page, 1);
     await noteText(page).fill('x'.repeat(100_000));
     await expect(page.getByText('95.000 Zeichen zu viel')).toBeVisible();
     await expect(button(page, 'Auf diesem Gerät speichern')).toBeDisabled();
@@ -633,7 +628,7 @@ test.describe('words that are not saved yet', () => {
       const page = await context.newPage();
       await page.goto('/');
       await leaveTour(page);
-      await editFirstVerseNote(page);
+      await editNote(page, 1);
       await noteText(page).fill('Unterwegs');
       await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
       await expect.poll(() => storedUnder(page, 'note-draft')).toContain('Unterwegs');
@@ -649,7 +644,7 @@ test.describe('words that are not saved yet', () => {
   test('do not replace those of the word that is tapped next', async ({ page }) => {
     await openReader(page);
     const firstWord = wordsToMark(page).first();
-    await editFirstVerseNote(page);
+    await editNote(page, 1);
     await firstWord.click();
     await noteText(page).fill('Zum Wort');
     await saveNote(page);
@@ -658,7 +653,7 @@ test.describe('words that are not saved yet', () => {
     await page.getByRole('button', { name: /^Notiz .* bearbeiten$/ }).click();
     await expect(noteText(page)).toHaveValue('Zum Wort');
     await openReader(page);
-    await editFirstVerseNote(page);
+    await editNote(page, 1);
     await noteText(page).fill('Zum Vers');
     await typeWhileSaving(page, firstWord, '!');
     await expect.poll(() => storedUnder(page, 'state')).toContain('Zum Vers');
@@ -743,7 +738,7 @@ test.describe('backup', () => {
     await expect(marks).toHaveText('Wort');
     await expect(page.locator('.verse').first()).toHaveAttribute('data-note-color', 'blue');
 
-    await editFirstVerseNote(page);
+    await editNote(page, 1);
     await expect(noteText(page)).toHaveValue('Arche');
     await expect(page.getByText('Diese Notiz gehört zu „Ursprung“.')).toBeVisible();
     await page.getByRole('group', { name: 'Wort auswählen' }).getByText('Anfang').click();

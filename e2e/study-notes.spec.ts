@@ -1,10 +1,7 @@
 import { expect, type Page, test } from '@playwright/test';
 import { makeChapter, makePack, makeVerse } from '../src/core/fixtures.ts';
 import type { StudyNote } from '../src/core/text-pack.ts';
-import { goToScreen, openReader, openTextTools, swipe } from './reader-page.ts';
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: typeof name === 'string' });
+import { button, goToScreen, openReader, openTextTools, swipe } from './reader-page.ts';
 
 const sentence = 'Auch dieser Satz gehört noch dazu. ';
 const explanations: StudyNote[] = [

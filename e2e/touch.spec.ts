@@ -1,13 +1,10 @@
 import { expect, type Locator, type Page, test } from '@playwright/test';
-import { comeToRest, goToScreen, openReader, swipe, tapTwice } from './reader-page.ts';
+import { button, comeToRest, goToScreen, openReader, swipe, tapTwice } from './reader-page.ts';
 import { putFingersOn } from './surfaces/fingers.ts';
 
 /* What fingers do on a phone, also those that tremble. */
 
 test.use({ hasTouch: true, isMobile: true });
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: typeof name === 'string' });
 
 /** Whoever taps on purpose has seen the page first. */
 const look = (page: Page) => page.waitForTimeout(800);

@@ -13,6 +13,7 @@ import type { TextPack } from '../src/core/text-pack.ts';
 import { validateTextPack } from '../src/core/validate.ts';
 import { installFakePhone } from '../src/ui/native-bridge-fake.ts';
 import { leaveTour } from './first-steps.ts';
+import { button } from './reader-page.ts';
 
 hashes.sha512 = sha512;
 
@@ -103,8 +104,6 @@ async function openPhoneApp(page: Page, url = server.resolvedUrls?.local[0] ?? '
   await leaveTour(page);
   await page.getByRole('navigation').getByRole('button', { name: 'Mehr' }).click();
 }
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 test('a signed update is fetched on demand and taken over on confirmation', async ({ page }) => {
   const requests = await publish(page, release(newer, publisherKey));

@@ -1,10 +1,7 @@
-import { expect, type Page, test } from '@playwright/test';
-import { goToScreen, openReader } from './reader-page.ts';
+import { expect, test } from '@playwright/test';
+import { button, goToScreen, openReader } from './reader-page.ts';
 
 test.use({ viewport: { width: 1280, height: 800 } });
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: typeof name === 'string' });
 
 test('the quick search keeps what was read, and leads to it in the chapter', async ({ page }) => {
   await openReader(page, '/studium.html');

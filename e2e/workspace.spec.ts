@@ -1,9 +1,8 @@
 import { expect, type Page, test } from '@playwright/test';
-import { goToScreen, openReader, pageIsKept } from './reader-page.ts';
+import { button, goToScreen, openReader, pageIsKept } from './reader-page.ts';
 
 test.use({ viewport: { width: 1280, height: 800 } });
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const tabs = (page: Page) =>
   page.getByRole('tablist', { name: 'Geöffnete Studieninhalte' }).getByRole('tab');
 const noteMarker = (page: Page) => button(page, 'SN2: Studiennotiz zu Vers 1').first();
