@@ -1,7 +1,8 @@
 import { createHash } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import { expect, type Locator, type Page, test } from '@playwright/test';
-import { goToScreen, openReader, showHotelPage, storedUnder, swipe } from './reader-page.ts';
+import { goToScreen, openReader, showHotelPage, swipe } from './reader-page.ts';
+import { storedUnder } from './stored-records.ts';
 import { putFingersOn } from './surfaces/fingers.ts';
 
 test.use({ hasTouch: true });

@@ -62,37 +62,6 @@ export async function pageIsKept(page: Page, words: RegExp): Promise<void> {
     .toMatch(words);
 }
 
-/** What lies on the disk under a name: the record of the database, and whole files. */
-export function storedUnder(page: Page, name: string): Promise<string> {
-  return page.evaluate(async (name) => {
-    const opening = indexedDB.open('vessil-nt-reader');
-    const isThere = await new Promise((resolve) => {
-      opening.onsuccess = () => resolve(true);
-      // The app is still to make it; an empty one would be in its way.
-      opening.onupgradeneeded = () => opening.transaction?.abort();
-      opening.onerror = () => resolve(false);
-    });
-    if (!isThere) return '';
-    const reading = opening.result.transaction('records').objectStore('records').get(name);
-    await new Promise((resolve) => {
-      reading.onsuccess = resolve;
-    });
-    opening.result.close();
-    const texts = [JSON.stringify(reading.result) ?? ''];
-    for (const file of [`${name}-1.json`, `${name}-2.json`]) {
-      try {
-        const folder = await navigator.storage.getDirectory();
-        const text = await (await (await folder.getFileHandle(file)).getFile()).text();
-        // Its first line is written last.
-        if (text.startsWith('{')) texts.push(text);
-      } catch {
-        // There is no such file, or no room for any.
-      }
-    }
-    return texts.join('\n');
-  }, name);
-}
-
 /** What the screen "Mehr" has for the text packs. */
 export async function openTextTools(page: Page): Promise<void> {
   await goToScreen(page, 'Mehr');

@@ -2,7 +2,8 @@ import { readFileSync } from 'node:fs';
 import { inflateRawSync } from 'node:zlib';
 import { type Download, expect, type Page, test } from '@playwright/test';
 import { getDocument } from 'pdfjs-dist/legacy/build/pdf.mjs';
-import { goToScreen, openReader, storedUnder } from './reader-page.ts';
+import { goToScreen, openReader } from './reader-page.ts';
+import { storedUnder } from './stored-records.ts';
 
 test.use({ viewport: { width: 1280, height: 800 } });
 

@@ -1,0 +1,240 @@
+import { expect, type Locator, type Page, test } from '@playwright/test';
+import { installFakePhone } from '../src/ui/native-bridge-fake.ts';
+import { leaveTour } from './first-steps.ts';
+import {
+  button,
+  chapterButton,
+  editNote,
+  noteText,
+  openCollection,
+  openReader,
+  saveNote,
+} from './reader-page.ts';
+import { kill } from './store/store-page.ts';
+import { storedUnder } from './stored-records.ts';
+
+const wordsToMark = (page: Page) =>
+  page.getByRole('group', { name: 'Wort auswählen' }).getByRole('button');
+
+/** Whoever wants to read or write waits until the function that it gives is called. */
+async function holdDatabase(page: Page): Promise<() => Promise<void>> {
+  const held = await page.evaluateHandle(async () => {
+    const opening = indexedDB.open('vessil-nt-reader');
+    await new Promise((resolve) => {
+      opening.onsuccess = resolve;
+    });
+    const records = opening.result.transaction('records', 'readwrite').objectStore('records');
+    const hold = { isOver: false };
+    const goOn = () => {
+      if (!hold.isOver) records.count().onsuccess = goOn;
+    };
+    goOn();
+    opening.result.close();
+    return hold;
+  });
+  return () =>
+    held.evaluate((hold) => {
+      hold.isOver = true;
+    });
+}
+
+async function typeWhileSaving(page: Page, pressed: Locator, words: string): Promise<void> {
+  const release = await holdDatabase(page);
+  // As on phones, where the field keeps the focus.
+  await pressed.evaluate((button: HTMLElement) => button.click());
+  await page.keyboard.press('End');
+  await page.keyboard.type(words);
+  await release();
+}
+
+test('who types a note at once writes into its field', async ({ page }) => {
+  await openReader(page, '/?verse=jhn.3.16');
+  await button(page, 'Markieren / Notiz').click();
+  await expect(page.getByRole('textbox', { name: 'Notiz' })).toBeFocused();
+  await page.keyboard.press('Escape');
+  // Until it is gone it covers the button, and its field keeps the focus.
+  await expect(page.locator('.note-editor')).toHaveCount(0);
+
+  // Under a finger no keyboard comes up, and one that the tablet has writes all the same.
+  await page.evaluate(() => {
+    document.documentElement.dataset.readerInput = 'touch';
+  });
+  await button(page, 'Markieren / Notiz').evaluate((open: HTMLElement) => open.click());
+  await expect(page.locator('.note-editor')).toBeFocused();
+  await page.keyboard.type('Und so');
+  await expect(page.getByRole('textbox', { name: 'Notiz' })).toHaveValue('Und so');
+});
+
+test('the words to mark are those on the page, and marked they break like the others', async ({
+  page,
+}) => {
+  await openReader(page, '/?verse=jas.5.4');
+  await button(page, 'Markieren / Notiz').click();
+  await page.getByRole('group', { name: 'Wort auswählen' }).getByText('Sebaoth').click();
+  await button(page, 'Auf diesem Gerät speichern').click();
+  await expect(page.locator('.scripture mark')).toHaveText('Sebaoth');
+  expect(await page.evaluate(() => document.documentElement.scrollWidth)).toBe(390);
+});
+
+test.describe('words that are not saved yet', () => {
+  test('stay when the editor is left by mistake, and go only when the reader says so', async ({
+    page,
+  }) => {
+    await openReader(page);
+    await editNote(page, 1);
+    await noteText(page).fill('Gedanke');
+    await page.keyboard.press('Escape');
+    await button(page, 'Weiterschreiben').click();
+    await expect(noteText(page)).toHaveValue('Gedanke');
+    await page.keyboard.press('Escape');
+    await button(page, 'Verwerfen').click();
+    await expect(noteText(page)).toBeHidden();
+    await page.reload();
+    await editNote(page, 1);
+    await expect(noteText(page)).toHaveValue('');
+  });
+
+  test('stay beside those that another window has saved for the same verse', async ({
+    context,
+  }) => {
+    const [first, second] = [await context.newPage(), await context.newPage()];
+    await openReader(first);
+    await openReader(second);
+    // Together they are longer than a note can be.
+    const [one = '', two = ''] = ['a', 'b'].map((letter) => letter.repeat(3000));
+    await editNote(second, 1);
+    await noteText(second).fill(two);
+    await editNote(first, 1);
+    await noteText(first).fill(one);
+    await saveNote(first);
+
+    await button(second, 'Auf diesem Gerät speichern').click();
+    await expect(
+      second
+        .getByRole('dialog')
+        .getByText('Diese Notiz wurde inzwischen in einem anderen Fenster geändert.'),
+    ).toBeVisible();
+    for (const _ of ['reload', 'another one']) {
+      await expect(noteText(second)).toHaveValue(`${one}\n\n${two}`);
+      await expect(second.getByText('1.002 Zeichen zu viel')).toBeVisible();
+      await second.reload();
+    }
+    await noteText(second).fill('Gekürzt');
+    await saveNote(second);
+    await second.reload();
+    await expect(chapterButton(second)).toBeEnabled();
+    await expect(noteText(second)).toBeHidden();
+  });
+
+  test('stay in the editor when they are typed while others are being saved', async ({ page }) => {
+    await openReader(page);
+    await editNote(page, 1);
+    await noteText(page).fill('Eins');
+    await typeWhileSaving(page, button(page, 'Auf diesem Gerät speichern'), ', zwei');
+    await expect(page.getByText('auf diesem Gerät gespeichert.')).toBeVisible();
+    await expect(noteText(page)).toHaveValue('Eins, zwei');
+
+    // The last ones come while the window fades out.
+    await noteText(page).evaluate((field) => {
+      const dialog = field.closest('[role="dialog"]') as HTMLElement;
+      new MutationObserver((_, observer) => {
+        if (!('endingStyle' in dialog.dataset)) return;
+        observer.disconnect();
+        document.execCommand('insertText', false, ', drei');
+      }).observe(dialog, { attributes: true });
+    });
+    await button(page, 'Auf diesem Gerät speichern').evaluate((save: HTMLElement) => save.click());
+    await expect(noteText(page)).toHaveValue('Eins, zwei, drei');
+    await saveNote(page);
+    await editNote(page, 1);
+    await expect(noteText(page)).toHaveValue('Eins, zwei, drei');
+  });
+
+  test('outlive a screen that fails', async ({ page }) => {
+    await openReader(page);
+    await editNote(page, 1);
+    await noteText(page).fill('Gedanke');
+    await page.evaluate(() => {
+      Array.prototype.map = () => {
+        throw new Error('A fault of the app');
+      };
+    });
+    await page.getByText('Blau').click();
+    await button(page, 'Erneut starten').click();
+    await expect(noteText(page)).toHaveValue('Gedanke');
+  });
+
+  test('are asked for when the window closes, and only then', async ({ context }) => {
+    const page = await context.newPage();
+    await openReader(page);
+    await editNote(page, 1);
+    await noteText(page).fill('Gedanke');
+    const question = page.waitForEvent('dialog');
+    await page.close({ runBeforeUnload: true });
+    await (await question).dismiss();
+    await saveNote(page);
+    const closed = page.waitForEvent('close');
+    await page.close({ runBeforeUnload: true });
+    await closed;
+  });
+
+  test('stay in the field when they are too many for a note', async ({ page }) => {
+    await openReader(page);
+    await editNote(page, 1);
+    await noteText(page).fill('x'.repeat(100_000));
+    await expect(page.getByText('95.000 Zeichen zu viel')).toBeVisible();
+    await expect(button(page, 'Auf diesem Gerät speichern')).toBeDisabled();
+    await page.reload();
+    await expect(noteText(page)).toHaveValue(/^x{100000}$/);
+    await noteText(page).fill('x'.repeat(5000));
+    await saveNote(page);
+  });
+
+  for (const files of ['with', 'without']) {
+    test(`outlive the phone app once it is out of sight, ${files} files of its own`, async ({
+      context,
+    }) => {
+      await context.addInitScript(installFakePhone);
+      if (files === 'without') {
+        await context.addInitScript(() => {
+          Object.defineProperty(StorageManager.prototype, 'getDirectory', { value: undefined });
+        });
+      }
+      const page = await context.newPage();
+      await page.goto('/');
+      await leaveTour(page);
+      await editNote(page, 1);
+      await noteText(page).fill('Unterwegs');
+      await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+      await expect.poll(() => storedUnder(page, 'note-draft')).toContain('Unterwegs');
+      // The system ends an app without telling it, and before the key-value store is written.
+      await page.evaluate(() => localStorage.clear());
+      await kill(page);
+      const next = await context.newPage();
+      await next.goto('/');
+      await expect(noteText(next)).toHaveValue('Unterwegs');
+    });
+  }
+
+  test('do not replace those of the word that is tapped next', async ({ page }) => {
+    await openReader(page);
+    const firstWord = wordsToMark(page).first();
+    await editNote(page, 1);
+    await firstWord.click();
+    await noteText(page).fill('Zum Wort');
+    await saveNote(page);
+    // The list has it as the note of its verse.
+    await openCollection(page);
+    await page.getByRole('button', { name: /^Notiz .* bearbeiten$/ }).click();
+    await expect(noteText(page)).toHaveValue('Zum Wort');
+    await openReader(page);
+    await editNote(page, 1);
+    await noteText(page).fill('Zum Vers');
+    await typeWhileSaving(page, firstWord, '!');
+    await expect.poll(() => storedUnder(page, 'state')).toContain('Zum Vers');
+    await firstWord.click();
+    await expect(noteText(page)).toHaveValue('Zum Wort');
+    await firstWord.click();
+    await expect(noteText(page)).toHaveValue('Zum Vers!');
+  });
+});
