@@ -1,6 +1,6 @@
 import { bookName, bookPosition, findBook, oneChapterBooks } from './books.ts';
 import { rememberFor } from './remember.ts';
-import type { Chapter, StudyNote, TextPack, Verse, VerseReference } from './text-pack.ts';
+import type { Chapter, TextPack, Verse, VerseReference } from './text-pack.ts';
 
 export interface VerseRangeReference extends VerseReference {
   endVerse: number;
@@ -108,10 +108,6 @@ export function verseAt(pack: TextPack, place: VerseReference): Verse | undefine
 const versesByKey = rememberFor(
   (pack: TextPack) => new Map(allVerses(pack).map((verse) => [verseKey(verse), verse])),
 );
-
-export function studyNoteKindLabel(kind: StudyNote['kind']): string {
-  return kind === 'SN1' ? 'Textkritische Notiz' : 'Studiennotiz';
-}
 
 /** In a book of one chapter, a number that is no chapter is a verse: "Judas 3" is "Judas 1,3". */
 function withOnlyChapter(text: string): string {

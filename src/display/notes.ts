@@ -21,7 +21,7 @@ export const displayStudyNotes = rememberFor((verse: Verse): readonly StudyNote[
  * has it; the house wording is for the others.
  */
 export const verseNoteGroups = rememberFor((verse: Verse) => {
-  const stored = verse.studies.filter((note) => note.emphasis);
+  const stored = verse.studies.filter(isTextQuestion);
   const known = new Set(stored.map((note) => note.id));
   const shown = displayStudyNotes(verse).filter((note) => !known.has(note.id));
   return groupStudyNotes([...stored, ...shown]);
@@ -33,7 +33,19 @@ export type StudyNoteGroup = StudyNote['kind'] | 'Textfrage';
 const groups: readonly StudyNoteGroup[] = ['SN1', 'SN2', 'Textfrage'];
 
 export function studyNoteGroup(note: StudyNote): StudyNoteGroup {
-  return note.emphasis ? 'Textfrage' : note.kind;
+  return isTextQuestion(note) ? 'Textfrage' : note.kind;
+}
+
+export function isTextQuestion(note: StudyNote): boolean {
+  return note.emphasis === 'major-text-question';
+}
+
+export function isTextCritical(note: StudyNote): boolean {
+  return note.kind === 'SN1';
+}
+
+export function studyNoteKindLabel(kind: StudyNote['kind']): string {
+  return kind === 'SN1' ? 'Textkritische Notiz' : 'Studiennotiz';
 }
 
 /** The notes in the order of their groups; within a group they stay in order. */

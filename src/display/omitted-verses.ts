@@ -1,4 +1,5 @@
 import type { Chapter, StudyNote, Verse } from '../core/text-pack.ts';
+import { isTextCritical } from './notes.ts';
 
 /**
  * Verse positions that only later manuscripts fill. The earliest text lacks them, the traditional
@@ -61,10 +62,6 @@ export function isEmptyPosition(verse: Verse): boolean {
 
 export function hasOnlyText(verse: Verse, text: string): boolean {
   return verse.parts.length === 1 && verse.parts[0] === text;
-}
-
-export function isTextCritical(note: StudyNote): boolean {
-  return note.kind === 'SN1';
 }
 
 /** A note may quote single words too; the added verse is always the longest quotation. */

@@ -1,10 +1,10 @@
 import type { Chapter, StudyNote, Verse } from '../core/text-pack.ts';
+import { isTextCritical } from './notes.ts';
 import {
   additionalReadingOf,
   hasOnlyText,
   isEmptyPosition,
   isOmittedInJohn,
-  isTextCritical,
 } from './omitted-verses.ts';
 
 /**

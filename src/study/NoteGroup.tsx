@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { bookName } from '../core/books.ts';
 import { isAndroidEdgeStudySheets } from '../core/native-reader.ts';
-import { formatVerseReference, studyNoteKindLabel } from '../core/references.ts';
+import { formatVerseReference } from '../core/references.ts';
 import type { StudyNote, Verse } from '../core/text-pack.ts';
+import { isTextQuestion, studyNoteKindLabel } from '../display/notes.ts';
 import { StudyNoteView, TextQuestionContext } from './StudyNoteView.tsx';
-import { isTextQuestion, noteLine } from './summaries.ts';
+import { noteLine } from './summaries.ts';
 
 interface NoteGroupProps {
   verse: Verse;

@@ -1,13 +1,12 @@
 import { memo } from 'react';
-import { studyNoteKindLabel } from '../core/references.ts';
 import type { StudyNote, Verse } from '../core/text-pack.ts';
-import { studyNoteGroup } from '../display/notes.ts';
+import { isTextQuestion, studyNoteGroup, studyNoteKindLabel } from '../display/notes.ts';
 import { classes } from '../ui/classes.ts';
 import { MarkerPopup } from '../ui/MarkerPopup.tsx';
 import { NoteGroup, noteGroupTitle } from './NoteGroup.tsx';
 import { StudyRow } from './StudyRow.tsx';
 import { noteStudyTab } from './study-tab.ts';
-import { isTextQuestion, summarizeNotes } from './summaries.ts';
+import { summarizeNotes } from './summaries.ts';
 import './study-note.css';
 
 interface StudyNotePopupProps {

@@ -1,12 +1,13 @@
 import { useState } from 'react';
 import { formatVerseReference } from '../core/references.ts';
 import type { StudyNote, Verse } from '../core/text-pack.ts';
+import { isTextQuestion } from '../display/notes.ts';
 import { displayVerseText } from '../display/reading-text.ts';
 import { comparisonRow } from '../review/edition-rows.ts';
 import { laterView } from '../ui/later-view.tsx';
 import { collationAddress, openCollationPage } from './collation.ts';
 import { NotePageBody } from './NotePageBody.tsx';
-import { isTextQuestion, splitTextQuestion } from './summaries.ts';
+import { splitTextQuestion } from './summaries.ts';
 import './study-note.css';
 import '../ui/text/note-text.css';
 

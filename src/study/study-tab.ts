@@ -1,9 +1,8 @@
 import { bookName } from '../core/books.ts';
 import { formatVerseReference } from '../core/references.ts';
 import type { Chapter, StudyNote, TextPack, Verse } from '../core/text-pack.ts';
-import { studyNoteGroup } from '../display/notes.ts';
+import { isTextQuestion, studyNoteGroup } from '../display/notes.ts';
 import type { StudyTab, StudyTabKind } from '../ui/workspace/tab.ts';
-import { isTextQuestion } from './summaries.ts';
 
 /* Study notes and overviews as tabs of the study workspace. */
 

@@ -1,4 +1,5 @@
 import type { StudyNote } from '../core/text-pack.ts';
+import { isTextQuestion } from '../display/notes.ts';
 
 const longestTitle = 90;
 const longestPreview = 160;
@@ -9,10 +10,6 @@ const tellingLength = 70;
 export interface NoteSummary {
   title: string;
   preview?: string;
-}
-
-export function isTextQuestion(note: StudyNote): boolean {
-  return note.emphasis === 'major-text-question';
 }
 
 /** The notes of one group. A text question is named by its title, others by how they begin. */

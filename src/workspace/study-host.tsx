@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { formatVerseReference } from '../core/references.ts';
 import type { Chapter, TextPack, Verse } from '../core/text-pack.ts';
-import { displayStudyNotes } from '../display/notes.ts';
+import { displayStudyNotes, isTextQuestion } from '../display/notes.ts';
 import { ImageStudyDocument } from '../images/ImageStudyDocument.tsx';
 import ComparisonDocument from '../library/ComparisonDocument.tsx';
 import { type LxxEntry, lxxEntriesForVerse, lxxEntriesNamed } from '../lxx/entries.ts';
@@ -13,7 +13,6 @@ import { collectOverviewEntries } from '../study/overview/entries.ts';
 import { OverviewEntryDocument } from '../study/overview/OverviewEntryDocument.tsx';
 import { StudyOverviewDocument } from '../study/overview/StudyOverviewDocument.tsx';
 import { StudyNoteDocument } from '../study/StudyNoteDocument.tsx';
-import { isTextQuestion } from '../study/summaries.ts';
 import type { SeptuagintTab, StudyTabDescriptor } from '../ui/workspace/tab.ts';
 import type { StudyPosition, StudyWorkspaceHost } from '../ui/workspace/workspace.ts';
 import { Q1WorkspaceDocument } from '../xref/Q1WorkspaceDocument.tsx';

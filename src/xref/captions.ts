@@ -1,6 +1,6 @@
 import { verseKey } from '../core/references.ts';
 import type { StudyNote, TextPack, Verse } from '../core/text-pack.ts';
-import { isTextCritical } from '../display/omitted-verses.ts';
+import { isTextCritical } from '../display/notes.ts';
 import { displayedReferenceText } from '../display/references.ts';
 import { captionRow, digestOfVerses } from '../review/edition-rows.ts';
 import { neutralizeWording } from '../review/wording.ts';

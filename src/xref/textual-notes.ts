@@ -1,5 +1,5 @@
 import type { Chapter, StudyNote, Verse } from '../core/text-pack.ts';
-import { isTextCritical } from '../display/omitted-verses.ts';
+import { isTextCritical } from '../display/notes.ts';
 import { buildReaderAdditions, findJohnPericope } from '../display/reader-additions.ts';
 import { displayVerseText } from '../display/reading-text.ts';
 

@@ -1,8 +1,8 @@
-import { allVerses, studyNoteKindLabel } from '../../core/references.ts';
+import { allVerses } from '../../core/references.ts';
 import { rememberFor } from '../../core/remember.ts';
 import type { TextPack, Verse } from '../../core/text-pack.ts';
-import { displayStudyNotes } from '../../display/notes.ts';
-import { isTextCritical, isWithoutText } from '../../display/omitted-verses.ts';
+import { displayStudyNotes, isTextCritical, studyNoteKindLabel } from '../../display/notes.ts';
+import { isWithoutText } from '../../display/omitted-verses.ts';
 import { buildDisplayParts } from '../../display/parts.ts';
 import type { SearchScope } from './options.ts';
 

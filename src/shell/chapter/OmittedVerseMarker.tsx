@@ -1,6 +1,6 @@
 import { bookName } from '../../core/books.ts';
 import type { StudyNote, Verse } from '../../core/text-pack.ts';
-import { orderStudyNotes } from '../../display/notes.ts';
+import { isTextCritical, orderStudyNotes } from '../../display/notes.ts';
 import type { AttachedAddition } from '../../display/reader-additions.ts';
 import { noteAt } from '../../store/personal-entries.ts';
 import { classes } from '../../ui/classes.ts';
@@ -47,7 +47,7 @@ export function OmittedVerseMarker({ addition }: { addition: AttachedAddition })
   const positions = following ? [verse, following] : [verse];
   const isSelected = positions.some(({ id }) => id === view.activeVerseId);
   const noted = positions.map(({ id }) => noteAt(store.state, place.pack.id, id) !== undefined);
-  const sources = preceding?.studies.filter(({ kind }) => kind === 'SN1') ?? [];
+  const sources = preceding?.studies.filter(isTextCritical) ?? [];
 
   return (
     <span

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { isAndroidEdgeStudySheets } from '../../core/native-reader.ts';
 import { rememberFor } from '../../core/remember.ts';
 import type { StudyNote, TextPack, Verse } from '../../core/text-pack.ts';
+import { isTextQuestion } from '../../display/notes.ts';
 import { ImageStudyDialog } from '../../images/ImageStudyDialog.tsx';
 import { type NeighbouringPlaces, StudyImages } from '../../images/StudyImages.tsx';
 import type { StudyImage } from '../../images/study-images.ts';
@@ -10,7 +11,6 @@ import { Q1PassageBlock } from '../../xref/Q1PassageBlock.tsx';
 import { formatReferenceRange, type ReferenceRange } from '../../xref/ranges.ts';
 import { type BackgroundCard, passagesOf } from '../background-cards.ts';
 import { StudyNoteView, TextQuestionContext } from '../StudyNoteView.tsx';
-import { isTextQuestion } from '../summaries.ts';
 import '../../ui/choice-list.css';
 
 const OverviewImage = laterView(() => import('../../images/OverviewImage.tsx'));
