@@ -41,16 +41,3 @@ export const patchSectionTitles = rememberFor((chapter: Chapter): readonly Secti
   const isUnchanged = sections.every((section, index) => section === chapter.sections[index]);
   return isUnchanged ? chapter.sections : sections;
 });
-
-/**
- * A slice of the verse without its last blank, where the main text leaves out the Septuagint
- * citation that follows and a punctuation mark would stand alone. Null everywhere else.
- */
-export function trimMainReaderSpace(slice: string, offset: number, verse: Verse): string | null {
-  const { text } = readVerse(verse);
-  const end = offset + slice.length;
-  if (!slice.endsWith(' ') || text[end] !== '[') return null;
-  const close = text.indexOf(']', end);
-  const isCitation = close > 0 && text.slice(end, close).includes('LXX');
-  return isCitation && /[.,;:!?]/.test(text.charAt(close + 1)) ? slice.slice(0, -1) : null;
-}

@@ -4,7 +4,7 @@ import type { Verse } from '../core/text-pack.ts';
 import { recordBindings } from '../review/corrections.ts';
 import type { VersePatch } from '../review/verse-patches.ts';
 import { footnoteNumbers, literalKey } from './footnotes.ts';
-import { resolveDisplayLabel, trimMainReaderSpace } from './labels.ts';
+import { resolveDisplayLabel } from './labels.ts';
 import { splitLiteralMarkers } from './literal-hints.ts';
 import { positionMarkers } from './omitted-verses.ts';
 import { buildDisplayParts } from './parts.ts';
@@ -13,6 +13,7 @@ import {
   displaySegmentText,
   displayVerseText,
   listedVerseText,
+  trimMainReaderSpace,
   verseTextWithHints,
 } from './reading-text.ts';
 

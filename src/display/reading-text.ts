@@ -33,6 +33,19 @@ export function displaySegmentText(segment: string, offset: number, verse: Verse
   return isPiece ? showPiece(segment, offset, shown) : convertQuotationMarks(segment, verse.id);
 }
 
+/**
+ * A slice of the verse without its last blank, where the main text leaves out the Septuagint
+ * citation that follows and a punctuation mark would stand alone. Null everywhere else.
+ */
+export function trimMainReaderSpace(slice: string, offset: number, verse: Verse): string | null {
+  const { text } = readVerse(verse);
+  const end = offset + slice.length;
+  if (!slice.endsWith(' ') || text[end] !== '[') return null;
+  const close = text.indexOf(']', end);
+  const isCitation = close > 0 && text.slice(end, close).includes('LXX');
+  return isCitation && /[.,;:!?]/.test(text.charAt(close + 1)) ? slice.slice(0, -1) : null;
+}
+
 /** A text with its quotation marks as the screen shows them. */
 export function convertQuotationMarks(text: string, verseId = ''): string {
   return showPiece(text, 0, shownMarks(text, verseId));

@@ -1,10 +1,10 @@
 import type { KeyTerm, Verse, VersePart } from '../../core/text-pack.ts';
 import { type FootnoteNumbers, literalKey } from '../../display/footnotes.ts';
 import { keyTermOccurrenceId } from '../../display/key-terms.ts';
-import { resolveDisplayLabel, trimMainReaderSpace } from '../../display/labels.ts';
+import { resolveDisplayLabel } from '../../display/labels.ts';
 import { splitLiteralMarkers } from '../../display/literal-hints.ts';
 import { buildDisplayParts } from '../../display/parts.ts';
-import { displaySegmentText } from '../../display/reading-text.ts';
+import { displaySegmentText, trimMainReaderSpace } from '../../display/reading-text.ts';
 import { splitLxxCitations } from '../../lxx/citations.ts';
 import { leadingPunctuation } from '../../ui/text/words.ts';
 
