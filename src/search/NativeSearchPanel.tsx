@@ -1,10 +1,11 @@
 import { type RefObject, useState } from 'react';
 import type { TextPack, Verse } from '../core/text-pack.ts';
 import type { PersonalData } from '../store/personal-data.ts';
-import SearchPanel, { type SearchPanelMemory } from './SearchPanel.tsx';
+import SearchPanel from './SearchPanel.tsx';
 import { NativeSearchContent, type NativeSearchMemory } from './screen/NativeSearchContent.tsx';
 import { useReadyField } from './screen/ready-field.ts';
 import { useSearchTextZoom } from './screen/search-text-zoom.ts';
+import type { SearchPanelMemory } from './screen/use-search-panel.ts';
 
 interface NativeSearchPanelProps {
   pack: TextPack;

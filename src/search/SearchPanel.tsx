@@ -17,8 +17,6 @@ import {
 import './screen/search.css';
 import './screen/search-panel.css';
 
-export type { SearchPanelMemory } from './screen/use-search-panel.ts';
-
 /** The search with all its options: what of a verse is searched, how, and in which books. */
 export default function SearchPanel(props: SearchPanelProps) {
   const { query, embedded, web, notesOnly, onWebSubmit } = props;

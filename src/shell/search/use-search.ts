@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { findReferenceTarget } from '../../search/query-target.ts';
-import type { SearchPanelMemory } from '../../search/SearchPanel.tsx';
 import type { NativeSearchMemory } from '../../search/screen/NativeSearchContent.tsx';
+import type { SearchPanelMemory } from '../../search/screen/use-search-panel.ts';
 import { prepareWebSearchCorpusCalmly } from '../../search/worker/corpus-preparation.ts';
 import { useKeptRef } from '../../ui/restart.ts';
 import type { Navigation } from '../navigation/use-navigation.ts';
