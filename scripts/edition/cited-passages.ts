@@ -1,6 +1,6 @@
 import type { Chapter, LxxParallel } from '../../src/core/text-pack.ts';
 import { splitNoteCitations } from '../../src/lxx/citations.ts';
-import { normalizeLxxReference, splitLxxReferenceList } from '../../src/lxx/references.ts';
+import { normalizeLxxReference, splitLxxReferenceList } from '../../src/lxx/lxx-references.ts';
 import type { SourceNote } from './notes-source.ts';
 import { buildParallel } from './parallels.ts';
 import { passageNamed } from './passages-source.ts';

@@ -1,6 +1,6 @@
 import { verseAt } from '../../src/core/references.ts';
 import type { TextPack, Verse } from '../../src/core/text-pack.ts';
-import { normalizeLxxReference } from '../../src/lxx/references.ts';
+import { normalizeLxxReference } from '../../src/lxx/lxx-references.ts';
 import {
   type CaptionRow,
   digestOfText,

@@ -8,7 +8,7 @@ import type { TextPack } from '../../src/core/text-pack.ts';
 import { displayVerseText, verseTextWithHints } from '../../src/display/reading-text.ts';
 import { provideStudyImages } from '../../src/images/study-images.ts';
 import { passageOf } from '../../src/lxx/entries.ts';
-import { compressLxxAddressList } from '../../src/lxx/references.ts';
+import { compressLxxAddressList } from '../../src/lxx/lxx-references.ts';
 import { describePassageKind } from '../../src/lxx/relationships.ts';
 import { provideEditionRows } from '../../src/review/edition-rows.ts';
 import { chapterView, type VerseView } from '../../src/shell/chapter/chapter-view.ts';

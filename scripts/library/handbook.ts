@@ -1,7 +1,7 @@
 import { bookName, ntBooks } from '../../src/core/books.ts';
 import type { LxxParallel, Verse } from '../../src/core/text-pack.ts';
 import { verseTextWithHints } from '../../src/display/reading-text.ts';
-import { compressLxxAddressList, normalizeLxxReference } from '../../src/lxx/references.ts';
+import { compressLxxAddressList, normalizeLxxReference } from '../../src/lxx/lxx-references.ts';
 import { describePassageKind } from '../../src/lxx/relationships.ts';
 import { pairLxxVerses } from '../../src/lxx/verse-pairs.ts';
 

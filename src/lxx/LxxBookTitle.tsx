@@ -1,6 +1,6 @@
 import { showsLxxBookNames } from '../core/native-reader.ts';
 import { lxxBookDisplayParts } from './book-names.ts';
-import { compressLxxAddressList } from './references.ts';
+import { compressLxxAddressList } from './lxx-references.ts';
 
 /** A reference with the Septuagint's own name of the book and, where it differs, the German one. */
 export function LxxBookTitle({ reference, fallback }: { reference: string; fallback?: string }) {

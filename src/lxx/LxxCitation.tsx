@@ -4,7 +4,7 @@ import { DialogMarker } from '../ui/DialogMarker.tsx';
 import { renderCitationsAsParentheses } from './citations.ts';
 import { lxxEntriesNamed } from './entries.ts';
 import { LxxComparisonDialog } from './LxxComparisonDialog.tsx';
-import { compressLxxAddressList } from './references.ts';
+import { compressLxxAddressList } from './lxx-references.ts';
 import { lxxStudyTab } from './study-tab.ts';
 
 interface LxxCitationProps {

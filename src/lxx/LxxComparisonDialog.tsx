@@ -16,7 +16,7 @@ import { type LxxEntry, passageOf } from './entries.ts';
 import { LxxBookTitle } from './LxxBookTitle.tsx';
 import { LxxEntryNavigation } from './LxxEntryNavigation.tsx';
 import { LxxPassage } from './LxxPassage.tsx';
-import { lxxComparisonTitle } from './references.ts';
+import { lxxComparisonTitle } from './lxx-references.ts';
 import './lxx-comparison.css';
 
 interface LxxComparisonDialogProps {

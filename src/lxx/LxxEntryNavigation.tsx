@@ -3,7 +3,7 @@ import { StepNavigation } from '../ui/StepNavigation.tsx';
 import { scrollSheetToTop } from '../ui/StudySheet.tsx';
 import type { LxxEntry } from './entries.ts';
 import { LxxBookTitle } from './LxxBookTitle.tsx';
-import { compressLxxAddressList } from './references.ts';
+import { compressLxxAddressList } from './lxx-references.ts';
 import './lxx-entry-navigation.css';
 
 interface LxxEntryNavigationProps {

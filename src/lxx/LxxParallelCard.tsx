@@ -3,7 +3,7 @@ import { displayNoteText } from '../display/notes.ts';
 import { classes } from '../ui/classes.ts';
 import { type LxxEntry, passageOf } from './entries.ts';
 import { LxxText } from './LxxText.tsx';
-import { compressLxxAddressList, expandLxxReference } from './references.ts';
+import { compressLxxAddressList, expandLxxReference } from './lxx-references.ts';
 import { entryLxxRelationship, isTelling, lxxRelationshipRows } from './relationships.ts';
 import { TheodotionHelp } from './TheodotionHelp.tsx';
 import { splitVerseName } from './verse-pairs.ts';

@@ -11,7 +11,7 @@ import {
 } from '../ui/Dialog.tsx';
 import type { LxxCatalogueRecord } from './catalogue.ts';
 import { LxxBookTitle } from './LxxBookTitle.tsx';
-import { compressLxxAddressList } from './references.ts';
+import { compressLxxAddressList } from './lxx-references.ts';
 import { lxxVersionName } from './vocabulary.ts';
 
 const leadsOn = <span data-export-omit> ↗</span>;

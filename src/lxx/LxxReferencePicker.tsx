@@ -6,12 +6,12 @@ import type { LxxEntry } from './entries.ts';
 import { groupLxxEntries } from './grouping.ts';
 import { LxxComparisonDialog } from './LxxComparisonDialog.tsx';
 import { LxxEntryOptions } from './LxxEntryOptions.tsx';
+import { isPsalmsOfSolomonReference, lxxTradition } from './lxx-references.ts';
 import {
   germanLxxReference,
   type LxxReferenceSummary,
   summarizeLxxReferences,
 } from './reference-summary.ts';
-import { isPsalmsOfSolomonReference, lxxTradition } from './references.ts';
 import { isTelling, type LxxRelationship, summarizeLxxRelationships } from './relationships.ts';
 import { lxxStudyTab } from './study-tab.ts';
 import './lxx-reference-picker.css';

@@ -10,7 +10,7 @@ import { LxxBookTitle } from './LxxBookTitle.tsx';
 import LxxLibrary from './LxxLibrary.tsx';
 import { LxxRecordText } from './LxxRecordText.tsx';
 import { LxxRecordTitle } from './LxxRecordTitle.tsx';
-import { compressLxxAddressList } from './references.ts';
+import { compressLxxAddressList } from './lxx-references.ts';
 import { displayLxxGerman, lxxVersionName } from './vocabulary.ts';
 import './lxx-search-results.css';
 

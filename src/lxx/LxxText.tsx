@@ -1,6 +1,6 @@
 import { Fragment } from 'react';
 import { displayNoteText } from '../display/notes.ts';
-import { compressLxxAddressList } from './references.ts';
+import { compressLxxAddressList } from './lxx-references.ts';
 import { lxxTranslationOf } from './translations.ts';
 import { type LxxVersePair, missingLxxVerses, pairLxxVerses } from './verse-pairs.ts';
 import { displayLxxGerman, psalm118v105Heading } from './vocabulary.ts';

@@ -4,7 +4,7 @@ import type { LxxEntry } from './entries.ts';
 import { LxxBookTitle } from './LxxBookTitle.tsx';
 import { LxxEntryNavigation } from './LxxEntryNavigation.tsx';
 import { LxxPassage } from './LxxPassage.tsx';
-import { lxxComparisonTitle } from './references.ts';
+import { lxxComparisonTitle } from './lxx-references.ts';
 import { lxxStudyTab } from './study-tab.ts';
 import './lxx-comparison.css';
 

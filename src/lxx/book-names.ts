@@ -1,5 +1,5 @@
 import { type LxxBookRow, lxxBookList, lxxBookNameTable, lxxBookWords } from './book-tables.ts';
-import { compressLxxAddressList } from './references.ts';
+import { compressLxxAddressList } from './lxx-references.ts';
 
 /** What a book of the Septuagint is called. */
 export interface LxxBookName {

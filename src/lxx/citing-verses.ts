@@ -3,7 +3,7 @@ import { rememberFor } from '../core/remember.ts';
 import { inSlices } from '../core/slices.ts';
 import type { TextPack, Verse } from '../core/text-pack.ts';
 import { lxxEntriesOfVerse } from './entries.ts';
-import { expandLxxReference } from './references.ts';
+import { expandLxxReference } from './lxx-references.ts';
 
 /** Which verses of a pack take up a Septuagint verse, by its address. */
 export type CitingVerses = ReadonlyMap<string, readonly Verse[]>;

@@ -8,7 +8,11 @@ import {
   passageRow,
 } from '../review/edition-rows.ts';
 import { splitLxxCitations } from './citations.ts';
-import { expandLxxReference, normalizeLxxReference, splitLxxReferenceList } from './references.ts';
+import {
+  expandLxxReference,
+  normalizeLxxReference,
+  splitLxxReferenceList,
+} from './lxx-references.ts';
 
 /** A Septuagint passage as a verse shows it. */
 export interface LxxEntry {

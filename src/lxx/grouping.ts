@@ -1,5 +1,5 @@
 import type { LxxEntry } from './entries.ts';
-import { expandLxxReference, joinVerseNumbers } from './references.ts';
+import { expandLxxReference, joinVerseNumbers } from './lxx-references.ts';
 
 interface Group {
   /** The chapter and the verses it is shown for. */

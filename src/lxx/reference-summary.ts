@@ -1,5 +1,5 @@
 import { lxxBookList } from './book-tables.ts';
-import { compressLxxAddressList, expandLxxReference } from './references.ts';
+import { compressLxxAddressList, expandLxxReference } from './lxx-references.ts';
 
 /** Several references in one line: the first verse, and how much more there is. */
 export interface LxxReferenceSummary {

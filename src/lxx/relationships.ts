@@ -1,6 +1,6 @@
 import type { PassageKind } from '../review/edition-rows.ts';
 import { type LxxEntry, passageOf } from './entries.ts';
-import { expandLxxReference, isPsalmsOfSolomonReference } from './references.ts';
+import { expandLxxReference, isPsalmsOfSolomonReference } from './lxx-references.ts';
 
 /** How a verse takes up a Septuagint passage. */
 export interface LxxRelationship {

@@ -8,7 +8,7 @@ import { splitNoteCitations } from './citations.ts';
 import { lxxCitingVerseIndex } from './citing-verses.ts';
 import { lxxEntriesForVerse, lxxEntriesNamed } from './entries.ts';
 import { groupLxxEntries } from './grouping.ts';
-import { compressLxxAddressList } from './references.ts';
+import { compressLxxAddressList } from './lxx-references.ts';
 import { lxxRelationshipRows } from './relationships.ts';
 
 const edition = validateTextPack(compilation.pack);

@@ -1,6 +1,6 @@
 import type { StudyTab } from '../ui/workspace/tab.ts';
 import type { LxxEntry } from './entries.ts';
-import { compressLxxAddressList, isPsalmsOfSolomonReference } from './references.ts';
+import { compressLxxAddressList, isPsalmsOfSolomonReference } from './lxx-references.ts';
 
 /** One of the passages, with the way to the others, as a tab of the study workspace. */
 export function lxxStudyTab(

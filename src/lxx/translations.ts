@@ -1,5 +1,5 @@
 import translations from 'virtual:edition/translations';
-import { normalizeLxxReference } from './references.ts';
+import { normalizeLxxReference } from './lxx-references.ts';
 
 /** What the edition says about its German of a Septuagint verse. */
 export interface LxxTranslation {

@@ -1,4 +1,4 @@
-import { expandLxxReference, normalizeLxxReference } from './references.ts';
+import { expandLxxReference, normalizeLxxReference } from './lxx-references.ts';
 
 /** A Septuagint verse in both languages; either may be missing. */
 export interface LxxVersePair {

@@ -1,5 +1,5 @@
 import { onceNeeded } from '../core/remember.ts';
-import { expandLxxReference, normalizeLxxReference } from './references.ts';
+import { expandLxxReference, normalizeLxxReference } from './lxx-references.ts';
 
 /** How a verse may take up a Septuagint passage, with the explanation of the legend. */
 export const lxxRelationshipKinds: readonly (readonly [label: string, explanation: string])[] = [

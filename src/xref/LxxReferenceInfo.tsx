@@ -1,7 +1,7 @@
 import { ChevronDown } from 'lucide-react';
 import { LxxBookTitle } from '../lxx/LxxBookTitle.tsx';
+import { lxxTradition } from '../lxx/lxx-references.ts';
 import { germanLxxReference, summarizeLxxReferences } from '../lxx/reference-summary.ts';
-import { lxxTradition } from '../lxx/references.ts';
 
 /** The Septuagint passages of a verse, as a line below it. */
 export function LxxReferenceInfo(props: { references: readonly string[]; verseNumber: number }) {

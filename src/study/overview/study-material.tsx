@@ -6,7 +6,7 @@ import { type StudyImage, studyImagesForVerse } from '../../images/study-images.
 import { type LxxEntry, lxxEntriesForVerse } from '../../lxx/entries.ts';
 import { groupLxxEntries } from '../../lxx/grouping.ts';
 import { LxxPassages, LxxReading } from '../../lxx/LxxReading.tsx';
-import { compressLxxAddressList } from '../../lxx/references.ts';
+import { compressLxxAddressList } from '../../lxx/lxx-references.ts';
 import { entryLxxRelationship, type LxxRelationship } from '../../lxx/relationships.ts';
 import { referenceRangesOf } from '../../xref/range-list.ts';
 import { formatReferenceRange, type ReferenceRange } from '../../xref/ranges.ts';

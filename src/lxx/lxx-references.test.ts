@@ -11,7 +11,11 @@ import {
   splitLxxCitations,
   splitNoteCitations,
 } from './citations.ts';
-import { compressLxxAddressList, expandLxxReference, normalizeLxxReference } from './references.ts';
+import {
+  compressLxxAddressList,
+  expandLxxReference,
+  normalizeLxxReference,
+} from './lxx-references.ts';
 
 it.each([
   ['Psalm 15:10', 'Ps 15:10'],
