@@ -10,6 +10,13 @@ const particles = new Set(
   ),
 );
 
+/** After a particle that belongs to a verb, its clause is over: "Hört auf und seht". */
+const clauseOpeners = new Set(
+  'aber als bis damit dann dass denn du er ich ihr oder sie sondern und weil wenn wie wir'.split(
+    ' ',
+  ),
+);
+
 /**
  * What the word at a place finds as a verb that has come apart: "kommt Jesus wieder" asks for
  * "wiederkommen", too. Null where no later word belongs to a verb that the texts have.
@@ -28,6 +35,7 @@ export function findSeparatedVerb(
   for (let at = place + 1; at < terms.length; at += 1) {
     const particle = wordAt(at) ?? '';
     if (!particles.has(particle) || terms[at]?.prefix) continue;
+    if (at + 1 < terms.length && !clauseOpeners.has(wordAt(at + 1) ?? '')) continue;
     const whole = particle + word;
     if (texts.every((text) => text.wordsOfStem(wordStem(whole)).length === 0)) continue;
     const [found] = findTerm(
