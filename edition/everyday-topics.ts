@@ -48,7 +48,8 @@ export const everydayTopics = `
     = 1jn 1,9; 1jn 3,20; rom 8,1; mat 5,24; luk 15,20; luk 19,8
   Geld zum Leben: geldsorgen, geldnot, geldprobleme, verschuldet, finanz*, pleite, insolvenz, miete,
     existenzangst, existenzängste, sorgen geld, kein geld, keine wohnung, wohnungssuche, wohnung
-    suche/suchen/finden/bekommen, habe/haben schulden, kein essen, geld reicht nicht
+    suche/suchen/finden/bekommen, habe/haben/angst/sorgen/hilfe/raus schulden*, kein essen, geld
+    reicht nicht
     = mat 6,25; mat 6,33; php 4,19; mat 6,32; 1ti 6,8
   Arbeit suchen und verlieren: arbeitslos*, kündigung, gekündigt, jobverlust, stellenverlust,
     stellensuche, jobsuche, bewerbung*, job/stelle/arbeit/arbeitsplatz verloren
@@ -94,12 +95,13 @@ export const everydayTopics = `
   Wenn Kinder oder Eltern sich abwenden: kontakt abgebrochen, kontaktabbruch, funkstille, kontakt
     sohn/tochter/kind/kinder/enkel/eltern/mutter/vater/bruder/schwester/familie,
     sohn/tochter/kind/kinder/enkel/eltern/mutter/vater/bruder/schwester/familie nicht mehr
-    redet/spricht/meldet/besucht/sehen, kinder/sohn/tochter/enkel besuchen/melden mich/sich
-    nicht/nie, kinder/sohn/tochter/eltern/familie nichts mir wissen,
-    sohn/tochter/kind/kinder/enkel/eltern/mutter/vater/familie verstoßen/entfremdet,
-    kinder/sohn/tochter/enkel rufen/ruft nie/nicht
+    redet/spricht/meldet/besucht/sehen, kinder/sohn/tochter/enkel besuchen/melden mich/sich nicht/nie,
+    kinder/sohn/tochter/eltern/familie nichts mir wissen, vater/mutter/eltern
+    redet/reden/spricht/sprechen nicht mir, sohn/tochter/kind/kinder/enkel/eltern/mutter/vater/familie
+    verstoßen/entfremdet, kinder/sohn/tochter/enkel rufen/ruft nie/nicht
     = luk 15,20; 1pe 5,7; rom 12,18; 1co 13,7; mat 18,14
-  Wenn Eltern sich trennen: eltern/mama/papa trennen/getrennt/scheiden/scheidung/ausgezogen/streiten
+  Wenn Eltern sich trennen: eltern/mama/papa
+    trennen/getrennt/scheiden/scheidung/ausgezogen/streiten, vater/mutter ausgezogen
     = jhn 14,18; mat 18,10; 1pe 5,7; jhn 14,27; rom 8,38
   Erschöpfte Eltern: alleinerziehend*, allein kind/kindern, kind/kinder/baby
     schreit/anstrengend/nerven/nervt, mutter/vater/mama/papa/kind/kinder/baby überfordert/erschöpft,
@@ -597,10 +599,10 @@ export const everydayTopics = `
     = luk 12,6; rom 8,21; mat 10,29; 2co 1,4
   Trauer um einen Menschen: jemand gestorben, trost gestorben/trauer/verstorben/tod, trauer,
     opa/oma/großvater/großmutter/vater/mutter/papa/mama/eltern/mann/frau/ehemann/ehefrau/partner/kind/baby/sohn/tochter/bruder/schwester/freund/freundin
-    gestorben/tot/verstorben/verlust/beerdigt/vermisse/vermissen/fehlt, tod
+    gestorben/tot/verstorben/verlust/beerdigt/vermisse/vermissen/fehlt/ermordet/überfahren/grab, tod
     meines/meiner/eines/einer, trauerfall, trauerarbeit, jung/früh sterben, beste/bester
-    freund/freundin gestorben/tot, mein/meine/unser/unsere verunglückt, ohne ihn/sie/dich
-    weiterleben/leben
+    freund/freundin gestorben/tot, mein/meine/unser/unsere verunglückt, habe/haben keinen/keine
+    vater/mutter/eltern mehr, ohne ihn/sie/dich weiterleben/leben
     = jhn 11,25; rev 21,4; 2co 1,4; mat 5,4; jhn 14,2; 1th 4,13
   Wenn Hoffnung und Mut fehlen: lebensmut, hoffnung/mut verloren, hoffnungslosigkeit, verzweiflung,
     innere leere, ausweglos, am ende sein/bin, hilflos, kraftlos, ich leer, kein/keinen ausweg
@@ -638,8 +640,9 @@ export const everydayTopics = `
     weihnachtsgruß, christkind
     = luk 2,11; jhn 1,14; luk 2,14; mat 1,21; luk 2,7
   Kranke begleiten: kind/mutter/vater/mann/frau/freund/freundin/oma/opa
-    krank/krebs/demenz/fieber/koma/krankenhaus, pflege angehörige, pflegen eltern, intensivstation,
-    mutter/vater/mama/papa/oma/opa/mann/frau pflegeheim/altersheim/heim/vergisst/vergesslich
+    krank/krebs/dement/demenz/alzheimer/fieber/koma/krankenhaus/intensivstation/pflegebedürftig,
+    pflege angehörige, pflegen eltern, intensivstation, mutter/vater/mama/papa/oma/opa/mann/frau
+    pflegeheim/altersheim/heim/vergisst/vergesslich
     = jas 5,14; 2co 1,4; jhn 9,3; rom 8,28; gal 6,2
   Leben mit einer Behinderung: behinderung, behindert, rollstuhl, kind/sohn/tochter
     behindert/behinderung, ich blind/taub/gehörlos/gelähmt, höre/sehe schlecht, höre kaum
@@ -684,7 +687,10 @@ export const everydayTopics = `
     = mat 5,4; mat 11,28; jhn 16,22; 2co 1,4; rev 21,4
   Schwere Zeiten: schwere zeiten/zeit, schweren zeiten/zeit, krise, lebenskrise
     = mat 11,28; 2co 4,8; rom 8,28; 2co 12,9; jhn 16,33; 1pe 5,7
-  Was dich bewegt: kummer, bedrückt mich, belastet mich, sorgen!, mir schlecht geht
+  Was dich bewegt: kummer, bedrückt mich, belastet mich, sorgen!, mir schlecht geht,
+    vater/mutter/eltern/kind/kinder
+    verschwunden/verhaftet/gefängnis/überfallen/angefahren/unfall/rausgeworfen, vater/mutter/eltern
+    angeschrien
     = 1pe 5,7; php 4,6; mat 11,28; rom 8,28; jhn 14,27; heb 4,16
   Am Ende der Kraft: ich kann nicht mehr, kann nicht mehr, halte nicht mehr aus, schaffe nicht mehr,
     ich gebe auf, weiß nicht weiter, ich alles verloren, alles zu viel, mir reicht/reichts, ende
@@ -926,7 +932,7 @@ export const everydayTopics = `
   Umgang mit Reichtum: reich/reiche/reichen himmel, reich werden, reichtum/reich
     schlecht/sünde/erlaubt, millionär, luxus, geiz, geizig, aktien, zinsen!
     = mat 19,23; 1ti 6,17; luk 12,15; mat 6,19; mrk 10,25
-  Schulden: kredit, geld leihen/verleihen, schulden*!
+  Schulden: kredit, geld leihen/verleihen, schulden*!, darf/machen/macht/zurückzahlen schulden*
     = rom 13,8; mat 5,42; luk 6,35
   Erfolg: erfolg, erfolgreich, gewinnen wettkampf/wettbewerb, ehrgeiz
     = 1co 9,24; mat 16,26; php 3,14; col 3,23
@@ -986,8 +992,8 @@ export const everydayTopics = `
   Unerwartet schwanger: ungewollt/ungeplant/unerwartet schwanger, schwanger allein/angst/verzweifelt
     = luk 1,30; 1pe 5,7; jhn 14,27; mat 11,28; jas 1,5
   Kinderwunsch und Kinderlosigkeit: kinderlosigkeit!, kinderlos!, unfruchtbar!, kinderwunsch,
-    kein/keine kind/kinder bekommen/kriegen, nicht schwanger, wünsche mir kind/baby, wünschen uns
-    kind/baby
+    kein/keine kind/kinder bekommen/kriegen/habe/haben, nicht schwanger, wünsche mir kind/baby,
+    wünschen uns kind/baby
     = 1pe 5,7; luk 1,13; luk 1,7; luk 1,37; heb 11,11
   Abschied nehmen: abschied!
     = jhn 14,27; act 20,32; 2co 13,11; jhn 16,22; act 20,37

@@ -91,6 +91,7 @@ it.each([
   ['Gleichnis von den Talenten', 'mat 25,14'],
   ['Mein ist die Rache, ich will vergelten', 'rom 12,19'],
   ['heilig heilig heilig', 'rev 4,8'],
+  ['Kommt zu mir, die ihr euch abmüht', 'mat 11,28'],
 ])('"%s" finds its verse before any topic', (query, verse) => {
   expect(find(query)[0]).toBe(verse);
 });
@@ -122,6 +123,8 @@ it.each([
   ['ich kann einfach nicht mehr', 'mat 11,28'],
   ['ich habe so große Angst', 'php 4,6'],
   ['ich kann keine Kinder bekommen', '1pe 5,7'],
+  ['gestern hat mich mein Vater rausgeworfen', '1pe 5,7'],
+  ['Angst wegen Schulden', 'mat 6,25'],
 ])('"%s" finds what helps before verses that only have a word of it', (query, verse) => {
   expect(find(query)[0]).toBe(verse);
 });
