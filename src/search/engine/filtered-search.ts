@@ -70,7 +70,7 @@ function searchIntelligently(
     const others = rankDocs(index, parsed.groups, plain, isAllowed).docs;
     docs.push(...others.filter((doc) => !known.has(doc)));
   }
-  if (/^\p{L}*[äöü]\p{L}*$/iu.test(subject)) {
+  if (/^\p{L}+$/u.test(subject) && /[äöü]/i.test(subject)) {
     // "Güte" and "gute" compare alike.
     const word = new RegExp(`(?<!\\p{L})${subject}(?!\\p{L})`, 'iu');
     const exact = new Set(docs.filter((doc) => word.test(index.docs[doc]?.text ?? '')));
