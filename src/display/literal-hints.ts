@@ -2,7 +2,7 @@ import type { Verse } from '../core/text-pack.ts';
 import { readVerse } from './verse-reading.ts';
 
 /** A stretch of plain text, or a literal hint such as "[w. werde geöffnet]". */
-export type TextSegment =
+type TextSegment =
   | { kind: 'text'; text: string; start: number }
   | { kind: 'literal'; literal: string; start: number };
 
