@@ -56,6 +56,7 @@ test('bookmarks are filtered by book, tag and the colour of the verse', () => {
   expect(find({ bookId: 'jhn' })).toEqual([here]);
   expect(find({ search: ' gebet ' })).toEqual([tagged]);
   expect(find({ search: '#Gebet' })).toEqual([tagged]);
+  expect(find({ search: '#Markus' })).toEqual([]);
   expect(find({ search: '1,1 trost gebet' })).toEqual([tagged]);
   expect(find({ color: 'gold' })).toEqual([here]);
   expect(find({ color: 'blue' })).toEqual([]);

@@ -64,15 +64,18 @@ export function filterBookmarks(
   verses: VersesByEntry,
   { search, bookId, color }: BookmarkFilter,
 ): Bookmark[] {
+  const wanted = lowerCase(search.trim());
   // Tags are shown as "#Gebet" and typed either way.
-  const compared = (text: string) => lowerCase(text).replaceAll('#', '');
-  const wanted = compared(search.trim());
+  const holdsWanted = (reference: string, tags: readonly string[]) =>
+    ['', '#'].some((sign) =>
+      lowerCase([reference, ...tags.map((tag) => sign + tag)].join(' ')).includes(wanted),
+    );
   return Object.entries(bookmarks)
     .filter(
       ([key, { reference, tags = [] }]) =>
         (bookId === 'all' || verses.get(key)?.bookId === bookId) &&
         (color === 'all' || ownMember(notes, key)?.color === color) &&
-        compared([reference, ...tags].join(' ')).includes(wanted),
+        holdsWanted(reference, tags),
     )
     .map(([, bookmark]) => bookmark);
 }
