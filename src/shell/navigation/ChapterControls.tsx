@@ -18,6 +18,7 @@ export function ChapterControls(props: ChapterControlsProps) {
   const navigation = chapterNavigation(pack, props.index);
   if (!navigation) return null;
   const { current } = navigation;
+  const name = bookName(current.bookId);
 
   function neighbour(index: number | null, word: 'vorheriges' | 'nächstes') {
     const chapter = index === null ? undefined : pack.chapters[index];
@@ -45,14 +46,14 @@ export function ChapterControls(props: ChapterControlsProps) {
       <button
         type="button"
         className="chapter-button"
-        data-long={bookName(current.bookId).length > 13 || undefined}
+        data-long={name.length > 13 ? 'phone' : name.length > 10 ? 'small-phone' : undefined}
         disabled={disabled}
         aria-label={`Kapitel auswählen; aktuell ${formatChapterReference(current)}`}
         aria-haspopup="dialog"
         title="Kapitel auswählen"
         onClick={openPicker}
       >
-        <span className="chapter-button-book">{bookName(current.bookId)}</span>
+        <span className="chapter-button-book">{name}</span>
         <span className="chapter-button-short">{bookShortLabel(current.bookId)}</span>{' '}
         <span>{current.number}</span>
       </button>
