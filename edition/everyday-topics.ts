@@ -166,8 +166,8 @@ export const everydayTopics = `
   Angst vor dem, was kommt: prüfungsangst, prüfung angst, abitur, matura, examen, klassenarbeit,
     schularbeit, führerschein, nervös, nervosität, lampenfieber, zukunftsangst, zukunftsängste,
     panik*, todespanik, flugangst, höhenangst, platzangst, schulangst, verlustangst, angststörung*,
-    angstattacke*, herzrasen, ich habe angst!, meine angst!, ich fürchte mich!, angst
-    frisst/quält/lähmt/packt/erdrückt/los
+    angstattacke*, herzrasen, ich habe angst!, große/solche angst, meine angst!, ich fürchte mich!,
+    angst frisst/quält/lähmt/packt/erdrückt/los
     = php 4,6; 2ti 1,7; jhn 14,27; 1pe 5,7; mat 6,34
   Krieg und Katastrophen: angst krieg, terror*, naturkatastrophe, weltuntergang, klimawandel,
     bomben, mein/meine mann/sohn/freund/bruder/tochter krieg/front, wir/uns krieg

@@ -28,7 +28,7 @@ const subjectShare = 0.49;
 /** Where no verse has more of the telling words, nobody quotes one. */
 const leastCoverage = 0.6;
 
-/** More words than that, said of oneself just as in a verse, are a quotation. */
+/** More words than that, said of oneself, may be a quotation. */
 const fewWords = 4;
 
 /**
@@ -45,11 +45,10 @@ export function topicShare(
   const topics = scoreTopics(query);
   const explained = explainedBy(topics, subject);
   const typed = query.split(' ');
-  const isOwn = isPersonal && explained === 1;
+  const isOwn = isPersonal && explained === 1 && typed.length <= fewWords;
   const isSubject = isAbout || isOwn;
   // "Ich habe Angst" quotes nobody, although Moses says just that; "Ich danke meinem Gott" does.
-  const isTold =
-    isOwn && typed.length <= fewWords && topics.some(({ words }) => words.includes(typed[0] ?? ''));
+  const isTold = isOwn && topics.some(({ words }) => words.includes(typed[0] ?? ''));
   if (priority === 'balanced' && isLiteral && !isAbout && !isTold) return 0;
   const { score: best, words } = topics[0] ?? { score: 0, words: [] };
   // Who prefers the words finds "Krankheit" where it stands.
