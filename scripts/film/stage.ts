@@ -77,7 +77,9 @@ export class Stage {
 
   /** Films into `file`, without loss. */
   static async open(origin: string, file: string, start: Opening): Promise<Stage> {
-    const browser = await chromium.launch(chromiumOptions());
+    // On phones scroll bars take no room.
+    const args = ['--enable-features=OverlayScrollbar'];
+    const browser = await chromium.launch({ ...chromiumOptions(), args });
     const context = await browser.newContext({
       baseURL: origin,
       viewport: size,
