@@ -46,10 +46,11 @@ export const everydayTopics = `
     wiedergutmachung, sich/mich entschuldigen, um verzeihung bitten, viel/alles falsch/kaputt
     gemacht, habe/hab gestohlen/geklaut/angeschrien
     = 1jn 1,9; 1jn 3,20; rom 8,1; mat 5,24; luk 15,20; luk 19,8
-  Geld zum Leben: geldsorgen, geldnot, geldprobleme, verschuldet, finanz*, pleite, insolvenz, miete,
-    existenzangst, existenzängste, sorgen geld, kein geld, keine wohnung, wohnungssuche, wohnung
-    suche/suchen/finden/bekommen, habe/haben/angst/sorgen/hilfe/raus schulden*, kein essen, geld
-    reicht nicht
+  Geld zum Leben: geldsorgen, geldnot, geldprobleme, verschuldet, finanz*, pleite, insolvenz,
+    miete, existenzangst, existenzängste, sorgen geld, kein geld, keine wohnung, wohnungssuche,
+    wohnung suche/suchen/finden/bekommen,
+    habe/haben/angst/sorgen/hilfe/raus/bank/drücken/erdrücken/wachsen schulden*, mein/meine hat
+    schulden*, ich/wir kein essen, geld reicht nicht
     = mat 6,25; mat 6,33; php 4,19; mat 6,32; 1ti 6,8
   Arbeit suchen und verlieren: arbeitslos*, kündigung, gekündigt, jobverlust, stellenverlust,
     stellensuche, jobsuche, bewerbung*, job/stelle/arbeit/arbeitsplatz verloren
@@ -95,10 +96,11 @@ export const everydayTopics = `
   Wenn Kinder oder Eltern sich abwenden: kontakt abgebrochen, kontaktabbruch, funkstille, kontakt
     sohn/tochter/kind/kinder/enkel/eltern/mutter/vater/bruder/schwester/familie,
     sohn/tochter/kind/kinder/enkel/eltern/mutter/vater/bruder/schwester/familie nicht mehr
-    redet/spricht/meldet/besucht/sehen, kinder/sohn/tochter/enkel besuchen/melden mich/sich nicht/nie,
-    kinder/sohn/tochter/eltern/familie nichts mir wissen, vater/mutter/eltern
-    redet/reden/spricht/sprechen nicht mir, sohn/tochter/kind/kinder/enkel/eltern/mutter/vater/familie
-    verstoßen/entfremdet, kinder/sohn/tochter/enkel rufen/ruft nie/nicht
+    redet/spricht/meldet/besucht/sehen, kinder/sohn/tochter/enkel besuchen/melden mich/sich
+    nicht/nie, kinder/sohn/tochter/eltern/familie nichts mir wissen, mein/meine vater/mutter/eltern
+    redet/reden/spricht/sprechen nicht mir,
+    sohn/tochter/kind/kinder/enkel/eltern/mutter/vater/familie verstoßen/entfremdet,
+    kinder/sohn/tochter/enkel rufen/ruft nie/nicht
     = luk 15,20; 1pe 5,7; rom 12,18; 1co 13,7; mat 18,14
   Wenn Eltern sich trennen: eltern/mama/papa
     trennen/getrennt/scheiden/scheidung/ausgezogen/streiten, vater/mutter ausgezogen
@@ -166,8 +168,8 @@ export const everydayTopics = `
   Angst vor dem, was kommt: prüfungsangst, prüfung angst, abitur, matura, examen, klassenarbeit,
     schularbeit, führerschein, nervös, nervosität, lampenfieber, zukunftsangst, zukunftsängste,
     panik*, todespanik, flugangst, höhenangst, platzangst, schulangst, verlustangst, angststörung*,
-    angstattacke*, herzrasen, ich habe angst!, große/solche angst, meine angst!, ich fürchte mich!,
-    angst frisst/quält/lähmt/packt/erdrückt/los
+    angstattacke*, herzrasen, ich habe angst!, ich große/solche angst, große/solche angst!, meine
+    angst!, ich fürchte mich!, angst frisst/quält/lähmt/packt/erdrückt/los
     = php 4,6; 2ti 1,7; jhn 14,27; 1pe 5,7; mat 6,34
   Krieg und Katastrophen: angst krieg, terror*, naturkatastrophe, weltuntergang, klimawandel,
     bomben, mein/meine mann/sohn/freund/bruder/tochter krieg/front, wir/uns krieg
@@ -252,7 +254,7 @@ export const everydayTopics = `
   Wie man betet: wie beten/bete/betet, richtig beten, gebetserhörung, gebet erhört/nicht, gott
     antwortet/hört nicht
     = mat 6,9; mat 6,6; 1jn 5,14; jas 4,3; luk 11,9; mrk 11,24
-  Ob Gott mich hört: gott hört mich/uns
+  Ob Gott mich hört: gott hört mich, gott hört uns!
     = 1jn 5,14; mat 7,7; luk 18,7; rom 8,26; php 4,6
   Wenn das Beten schwerfällt: kann/will/mag nicht beten, beten schwer/schwerfallen, keine worte beten
     = rom 8,26; heb 4,16; mat 6,8; luk 18,13
@@ -599,10 +601,12 @@ export const everydayTopics = `
     = luk 12,6; rom 8,21; mat 10,29; 2co 1,4
   Trauer um einen Menschen: jemand gestorben, trost gestorben/trauer/verstorben/tod, trauer,
     opa/oma/großvater/großmutter/vater/mutter/papa/mama/eltern/mann/frau/ehemann/ehefrau/partner/kind/baby/sohn/tochter/bruder/schwester/freund/freundin
-    gestorben/tot/verstorben/verlust/beerdigt/vermisse/vermissen/fehlt/ermordet/überfahren/grab, tod
-    meines/meiner/eines/einer, trauerfall, trauerarbeit, jung/früh sterben, beste/bester
-    freund/freundin gestorben/tot, mein/meine/unser/unsere verunglückt, habe/haben keinen/keine
-    vater/mutter/eltern mehr, ohne ihn/sie/dich weiterleben/leben
+    gestorben/tot/verstorben/verlust/beerdigt/vermisse/vermissen/fehlt, mein/meine/unser/unsere
+    opa/oma/vater/mutter/papa/mama/mann/frau/kind/baby/sohn/tochter/bruder/schwester/freund/freundin
+    ermordet/überfahren, meinem/meiner/meines/unserem/unserer grab, tod meines/meiner/eines/einer,
+    trauerfall, trauerarbeit, jung/früh sterben, beste/bester freund/freundin gestorben/tot,
+    mein/meine/unser/unsere verunglückt, habe/haben keinen/keine vater/mutter/eltern mehr, ohne
+    ihn/sie/dich weiterleben/leben
     = jhn 11,25; rev 21,4; 2co 1,4; mat 5,4; jhn 14,2; 1th 4,13
   Wenn Hoffnung und Mut fehlen: lebensmut, hoffnung/mut verloren, hoffnungslosigkeit, verzweiflung,
     innere leere, ausweglos, am ende sein/bin, hilflos, kraftlos, ich leer, kein/keinen ausweg
@@ -688,9 +692,9 @@ export const everydayTopics = `
   Schwere Zeiten: schwere zeiten/zeit, schweren zeiten/zeit, krise, lebenskrise
     = mat 11,28; 2co 4,8; rom 8,28; 2co 12,9; jhn 16,33; 1pe 5,7
   Was dich bewegt: kummer, bedrückt mich, belastet mich, sorgen!, mir schlecht geht,
-    vater/mutter/eltern/kind/kinder
+    mein/meine/unser/unsere
     verschwunden/verhaftet/gefängnis/überfallen/angefahren/unfall/rausgeworfen, vater/mutter/eltern
-    angeschrien
+    mich angeschrien
     = 1pe 5,7; php 4,6; mat 11,28; rom 8,28; jhn 14,27; heb 4,16
   Am Ende der Kraft: ich kann nicht mehr, kann nicht mehr, halte nicht mehr aus, schaffe nicht mehr,
     ich gebe auf, weiß nicht weiter, ich alles verloren, alles zu viel, mir reicht/reichts, ende
