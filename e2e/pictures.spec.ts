@@ -9,7 +9,7 @@ async function openPictures(page: Page, verse: string, marker: string) {
 }
 
 test('a verse leads to its picture, which grows up to three times its size', async ({ page }) => {
-  const marker = 'B1: Bild „Judäa, Samaria und Galiläa“ ansehen zu Vers 3';
+  const marker = 'B1: Judäa, Samaria und Galiläa ansehen zu Vers 3';
   await openPictures(page, 'jhn.4.3', marker);
   const dialog = page.getByRole('dialog', { name: 'B1 · Judäa, Samaria und Galiläa' });
   const picture = dialog.getByRole('img', { name: /^Karte vom Mittelmeer/ });
@@ -32,7 +32,7 @@ test('on a phone held sideways all of a fitted picture has room below the headin
   page,
 }) => {
   await page.setViewportSize({ width: 740, height: 360 });
-  await openPictures(page, 'mat.2.11', 'B1: Bild „Weihrauch und Myrrhe“ ansehen zu Vers 11');
+  await openPictures(page, 'mat.2.11', 'B1: Weihrauch und Myrrhe ansehen zu Vers 11');
   await button(page, 'Einpassen').click();
   const [picture, heading, sheet] = await Promise.all(
     ['.study-image-frame', '.study-image-heading', '.study-image-dialog .study-sheet-content'].map(
@@ -49,7 +49,7 @@ test.describe('with a finger', () => {
     await openPictures(
       page,
       'mat.11.24',
-      'B1: Bild „Städte in Galiläa und an der Küste“ ansehen zu Vers 24',
+      'B1: Städte in Galiläa und an der Küste ansehen zu Vers 24',
     );
     const position = page.getByText(/^Ansicht \d von 2/);
     const toNext = () => swipe(page, { across: -120, down: 0, milliseconds: 200 });
@@ -63,7 +63,7 @@ test.describe('with a finger', () => {
   });
 
   test('two fingers enlarge a picture, and a third one takes nothing back', async ({ page }) => {
-    await openPictures(page, 'tit.1.5', 'B1: Bild „Städte auf Kreta“ ansehen zu Vers 5');
+    await openPictures(page, 'tit.1.5', 'B1: Städte auf Kreta ansehen zu Vers 5');
     const picture = page.getByRole('dialog').getByRole('img');
     await expect(picture).toBeVisible();
     await comeToRest(page);
@@ -91,7 +91,7 @@ test('without its picture the dialog still explains, and who comes back to it tr
   await openPictures(
     page,
     'mat.11.24',
-    'B1: Bild „Städte in Galiläa und an der Küste“ ansehen zu Vers 24',
+    'B1: Städte in Galiläa und an der Küste ansehen zu Vers 24',
   );
   const failure = page.getByRole('alert');
   await expect(failure).toHaveText(

@@ -217,9 +217,7 @@ test('what opens leaves out the strip with the clock of a phone', async ({ page 
   await button(page, 'Studium').first().tap();
   await button(page, 'Begriffshinweis zu Jünger öffnen').tap();
   await opensBelowClock();
-  await button(page, /^B1: Bild/)
-    .first()
-    .tap();
+  await button(page, /^B1: /).first().tap();
   await opensBelowClock();
   await goToScreen(page, 'Mehr');
   await button(page, 'Zeichen & Hinweise').tap();

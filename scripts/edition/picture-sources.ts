@@ -137,7 +137,7 @@ export function parsePicturePlaces(source: string, report: Report): PicturePlace
       id,
       reference: fieldOf(block, 'Bezug:') ?? '',
       title,
-      trigger: fieldOf(block, 'Auslöser:') ?? `Bild „${title}“ ansehen`,
+      trigger: fieldOf(block, 'Auslöser:') ?? `${title} ansehen`,
       limits: [],
       views: [],
       explanations: textsOf(block, 'Zum Bild:'),

@@ -58,7 +58,7 @@ it('shows the pictures that are drawn and names the others', () => {
   expect(faults).toEqual([]);
   expect(missing).toEqual(['bilder/last']);
   expect(images).toMatchObject([
-    { bookId: 'mat', chapter: 11, verse: 28, trigger: 'Bild „Ein Joch für zwei Tiere“ ansehen' },
+    { bookId: 'mat', chapter: 11, verse: 28, trigger: 'Ein Joch für zwei Tiere ansehen' },
   ]);
   expect(contents[0]?.views).toEqual([
     {
