@@ -1,3 +1,4 @@
+import { basename } from 'node:path';
 import type { ImageGlossaryTerm, StudyImageAnnotation } from '../../src/images/study-images.ts';
 import type { Report } from './faults.ts';
 import { fieldOf, type LabelledBlock, parseLabelledBlocks } from './labelled-blocks.ts';
@@ -143,12 +144,17 @@ export function parsePicturePlaces(source: string, report: Report): PicturePlace
       explanations: textsOf(block, 'Zum Bild:'),
       terms: [],
     };
-    // Places that share a picture share its id: "nt-joch--gal-5-1-1" shows "nt-joch::main".
-    const viewId = id.replace(/(?<=^[a-z].*)--.*/, '::main');
+    // Places that share a picture share its id: "nt-joch--gal-5-1-1" shows "nt-joch::main". Further
+    // views are named after their files.
+    const mainId = id.replace(/(?<=^[a-z].*)--.*/, '::main');
+    const idOfView = (file: string) =>
+      entry.views.some((view) => view.id === mainId)
+        ? `${mainId.replace('::main', '')}::${basename(file)}`
+        : mainId;
     for (const { line, label, text } of block.fields) {
       const view = entry.views.at(-1);
       const term = entry.terms.at(-1);
-      if (label === 'Bild:') entry.views.push({ line, file: text, id: viewId, limits: [] });
+      if (label === 'Bild:') entry.views.push({ line, file: text, id: idOfView(text), limits: [] });
       else if (label === 'Begriff:') entry.terms.push({ line, id: text });
       else if (label === 'Grenze:') (view ?? entry).limits.push(text);
       else if (label === 'Ansicht:' && view) view.title = text;
@@ -158,6 +164,8 @@ export function parsePicturePlaces(source: string, report: Report): PicturePlace
     }
     if (!id || !title || !entry.reference || entry.views.length === 0)
       report(block.line, 'Erwartet: „4:3 id“, darunter Bezug, Titel und mindestens ein Bild.');
+    if (new Set(entry.views.map((view) => view.id)).size < entry.views.length)
+      report(block.line, 'Zwei Bilder haben dieselbe Kennung.');
     return entry;
   });
 }

@@ -62,7 +62,7 @@ it('shows the pictures that are drawn and names the others', () => {
   ]);
   expect(contents[0]?.views).toEqual([
     {
-      id: 'nt-joch::main',
+      id: 'nt-joch::joch',
       title: 'Das Joch',
       file: 'bilder/joch',
       width: 1536,
@@ -84,6 +84,10 @@ it.each([
   ['11:31 a', 'Kein Vers: 11:31.'],
   ['11:28 a\nBild: bilder/esel', '„bilder/esel“ steht nicht in drawings.txt.'],
   ['11:28 a\nBild: bilder/last', 'Die Unterschrift fehlt.'],
+  [
+    '11:28 a\nBild: bilder/last\nBild: bilder/joch\nKennung: a',
+    'Zwei Bilder haben dieselbe Kennung.',
+  ],
   ['11:28 a\nBegriff: esel', 'Der Begriff „esel“ steht nicht in terms.txt.'],
   ['11:28 a\nTitle: x', 'Erwartet wird eine Zeile'],
   ['11:28 a', 'Kein Vers zeigt „bilder/joch“.'],
