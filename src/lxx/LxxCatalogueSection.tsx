@@ -2,7 +2,6 @@ import { BookOpen } from 'lucide-react';
 import { useDeferredValue, useEffect, useId, useMemo, useState } from 'react';
 import { inSlices } from '../core/slices.ts';
 import { StepNavigation } from '../ui/StepNavigation.tsx';
-import { findLxxBook } from './book-names.ts';
 import { lxxSourceCatalogue } from './catalogue.ts';
 import {
   type LxxCatalogueBook,
@@ -12,6 +11,7 @@ import {
 } from './catalogue-search.ts';
 import { LxxBookTitle } from './LxxBookTitle.tsx';
 import { LxxRecordText } from './LxxRecordText.tsx';
+import { germanLxxReference } from './reference-summary.ts';
 import { lxxVersionName } from './vocabulary.ts';
 import './lxx-catalogue.css';
 
@@ -79,8 +79,7 @@ export default function LxxCatalogueSection(props: LxxCatalogueSectionProps) {
 function CatalogueBook({ book }: { book: LxxCatalogueBook }) {
   const [open, setOpen] = useState(false);
   const [page, setPage] = useState(0);
-  const names = findLxxBook(book.id);
-  const name = names?.german || names?.lxx || book.id;
+  const name = germanLxxReference(book.id);
   const pages = Math.ceil(book.verses.length / pageSize);
   const arrow = (word: string, end: string) => ({ word, end, label: `${end} in ${name}` });
   return (

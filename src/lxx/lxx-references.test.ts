@@ -16,6 +16,7 @@ import {
   expandLxxReference,
   normalizeLxxReference,
 } from './lxx-references.ts';
+import { germanLxxReference } from './reference-summary.ts';
 
 it.each([
   ['Psalm 15:10', 'Ps 15:10'],
@@ -56,6 +57,10 @@ it('names books in Greek and in German', () => {
   expect(findLxxBook('Paralipomenon')).toBeNull();
   expect(lxxBookDisplayParts('Ps 13:1-3')).toEqual([
     { primary: 'Psalmoi 13,1–3', secondary: 'Psalmen' },
+  ]);
+  expect(['1Kgt', 'Jes 53:7-8'].map(germanLxxReference)).toEqual([
+    '1. Königtümer',
+    'Jesaja 53,7–8',
   ]);
   expect(filterLxxBooks('1. K').map(([id]) => id)).toEqual(['1Kgt', '3Kgt']);
   expect(filterLxxBookNameRows('Ioel').map(([id]) => id)).toEqual(['Joel']);

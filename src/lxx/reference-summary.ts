@@ -31,13 +31,13 @@ export function summarizeLxxReferences(references: readonly string[]): LxxRefere
   };
 }
 
-/** "Jesaja 53,7–8" */
+/** "Jesaja 53,7–8", and "Jesaja" for the book alone. */
 export function germanLxxReference(reference: string): string {
   const shown = compressLxxAddressList(reference);
-  const [, word, address] = /^(\S+)\s+(.+)$/s.exec(shown) ?? [];
+  const [, word, address] = /^(\S+)(.*)$/s.exec(shown) ?? [];
   const row = lxxBookList.find(([abbreviations]) =>
     abbreviations.split(' / ').includes(word ?? ''),
   );
   const [name] = row?.[1].split(/ · | \/ /) ?? [];
-  return name ? `${name} ${address}` : shown;
+  return name ? name + address : shown;
 }
