@@ -60,6 +60,12 @@ test('in a narrow window the workspace is a page of its own', async ({ page }) =
   await button(page, 'Schnellvergleich öffnen').click();
   const workspace = page.getByRole('dialog', { name: 'Studienplatz' });
   await expect(workspace.getByRole('searchbox')).toBeFocused();
+  // Round and round inside, past what is folded away.
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Tab');
+  await expect(workspace.getByRole('button').first()).toBeFocused();
+  await page.keyboard.press('Shift+Tab');
+  await expect(workspace.locator('summary').last()).toBeFocused();
   await page.keyboard.press('Escape');
   await expect(workspace).toBeHidden();
 

@@ -47,7 +47,8 @@ export function tabStopsIn(container: HTMLElement): HTMLElement[] {
     (element) =>
       element.tabIndex >= 0 &&
       element.getClientRects().length > 0 &&
-      !element.closest('[inert]') &&
+      // What is folded away has a place on the page all the same.
+      !element.closest('[inert], details:not([open]) > :not(summary)') &&
       // The toolkit's own, empty stops around a popup.
       !element.hasAttribute('data-base-ui-focus-guard'),
   );
