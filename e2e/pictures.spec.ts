@@ -116,6 +116,9 @@ test('the overview leads from picture to picture', async ({ page }) => {
   await button(page, 'Stellenübersicht maximieren').click();
   await expect(page.locator('.study-overview')).toHaveCSS('height', '844px');
   await page.getByRole('button', { name: /^Matthäus 2,23 / }).click();
+  await button(page, 'Textgröße einstellen').click();
+  await button(page, 'Stellenübersicht: Text vergrößern').click();
+  await expect(page.getByText(/^Matthäus nennt Bethlehem/)).toHaveCSS('font-size', '20.4px');
   await button(page, 'Bild vergrößern und vollständig erklären').click();
   const dialog = page.getByRole('dialog', { name: 'B1 · ' });
   await expect(dialog).toContainText('B1 · Bethlehem, Ägypten und Nazareth');
