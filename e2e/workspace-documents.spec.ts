@@ -63,6 +63,18 @@ for (const [app, close] of [
   });
 }
 
+test('the hint of one passage does not stay open for the next', async ({ page }) => {
+  await openReader(page, '/studium.html?verse=jhn.2.14');
+  await page.locator('.reader-tabs').getByText('Studium').click();
+  await button(page, 'Q1: Querverweise zu Vers 14').click();
+  const hint = page.getByText(/^Vergleich: abweichende zeitliche Einordnung/);
+  await page.getByText('Hinweis zum Vergleich').click();
+  await expect(hint).toBeVisible();
+  await button(page, 'Nächster Querverweis').click();
+  await expect(page.getByRole('status').getByText('2 von')).toBeVisible();
+  await expect(hint).toBeHidden();
+});
+
 test('a note can be moved off the text, but not out of the window', async ({ page }) => {
   await openReader(page, '/studium.html');
   await goToScreen(page, 'Studium');

@@ -31,7 +31,7 @@ export function Q1PassageBlock(props: Q1PassageBlockProps) {
         </p>
       )}
       <Q1TargetVerses {...{ comparison, pack }} />
-      <Q1ComparisonNotice {...{ comparison, pack }} />
+      <Q1ComparisonNotice key={`${origin.id} ${name}`} {...{ comparison, pack }} />
       {first && (
         <button type="button" className="button" onClick={() => onGo(first)}>
           Zur Vergleichsstelle im Haupttext
