@@ -33,7 +33,7 @@ export function Q1WorkspaceDocument(props: Q1WorkspaceDocumentProps) {
 
   return (
     <StudyDocument
-      label="Querverweise"
+      label="Querverweis"
       heading={`Q1 · Zu ${formatVerseReference(origin)}`}
       onSwipe={turn}
     >
