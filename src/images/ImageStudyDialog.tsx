@@ -35,19 +35,22 @@ export function ImageStudyDialog(props: ImageStudyDialogProps) {
       >
         <StudyImages
           {...{ images, places }}
-          heading={({ title, reference }) => (
-            <header className="study-image-heading">
-              <DialogTitle>B1 · {title}</DialogTitle>
-              <DialogClose
-                className="icon-button study-image-top-close"
-                aria-label="Bild schließen"
-              >
-                <X aria-hidden size={20} />
-              </DialogClose>
-              <DialogDescription>
-                <strong>Bezug:</strong> {reference}
-              </DialogDescription>
-            </header>
+          frame={({ title, reference }, content) => (
+            <>
+              <header className="study-image-heading">
+                <DialogTitle>B1 · {title}</DialogTitle>
+                <DialogClose
+                  className="icon-button study-image-top-close"
+                  aria-label="Bild schließen"
+                >
+                  <X aria-hidden size={20} />
+                </DialogClose>
+                <DialogDescription>
+                  <strong>Bezug:</strong> {reference}
+                </DialogDescription>
+              </header>
+              {content}
+            </>
           )}
         />
         <DialogClose className="button study-image-close">Schließen</DialogClose>

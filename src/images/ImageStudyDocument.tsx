@@ -1,6 +1,7 @@
 import { StudyDocument } from '../ui/workspace/StudyDocument.tsx';
 import { StudyImages } from './StudyImages.tsx';
 import { studyImagesForVerse } from './study-images.ts';
+import '../ui/text/note-text.css';
 
 interface ImageStudyDocumentProps {
   bookId: string;
@@ -15,8 +16,15 @@ export function ImageStudyDocument({ bookId, chapter, verse, imageId }: ImageStu
   const images = studyImagesForVerse(bookId, chapter, verse);
   if (images.length === 0) return null;
   return (
-    <StudyDocument heading="Studienbilder">
-      <StudyImages images={images} first={imageId} />
-    </StudyDocument>
+    <StudyImages
+      images={images}
+      first={imageId}
+      frame={({ title, reference }, content) => (
+        <StudyDocument label="B1" heading={`B1 · ${title}`}>
+          <p className="note-reference">Bezug: {reference}</p>
+          {content}
+        </StudyDocument>
+      )}
+    />
   );
 }

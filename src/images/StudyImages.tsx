@@ -14,8 +14,8 @@ export interface StudyImagesProps {
   images: readonly StudyImage[];
   /** The id of the one shown first. */
   first?: string;
-  /** Stands above each image and names it. */
-  heading?: (image: StudyImage) => ReactNode;
+  /** Names each image above all that there is to see and to read of it. */
+  frame: (image: StudyImage, content: ReactNode) => ReactNode;
   places?: NeighbouringPlaces;
 }
 
@@ -27,7 +27,7 @@ export interface NeighbouringPlaces {
 
 /** The images of a verse, one at a time, with all that explains them. */
 export function StudyImages(props: StudyImagesProps) {
-  const { images, first, heading = nameImage, places } = props;
+  const { images, first, frame, places } = props;
   const start = {
     of: images[0],
     index: Math.max(
@@ -46,9 +46,9 @@ export function StudyImages(props: StudyImagesProps) {
     if (images[index + by]) show({ of: images[0], index: index + by, fromEnd });
   }
 
-  return (
+  return frame(
+    image,
     <>
-      {heading(image)}
       {places?.navigation}
       {images.length > 1 && (
         <StepNavigation
@@ -72,15 +72,6 @@ export function StudyImages(props: StudyImagesProps) {
         onLeave={(by) => go(by, by < 0)}
         onSwipe={places?.onStep}
       />
-    </>
-  );
-}
-
-function nameImage({ title, reference }: StudyImage) {
-  return (
-    <header className="study-image-name">
-      <h3>{title}</h3>
-      <small>Bezug: {reference}</small>
-    </header>
+    </>,
   );
 }

@@ -1,4 +1,5 @@
 import type { TextPack, Verse } from '../../core/text-pack.ts';
+import { ImageStudyDocument } from '../../images/ImageStudyDocument.tsx';
 import { StudyDocument } from '../../ui/workspace/StudyDocument.tsx';
 import type { StudyTabKind } from '../../ui/workspace/tab.ts';
 import { useStudyWorkspace } from '../../ui/workspace/workspace.ts';
@@ -30,12 +31,11 @@ export function OverviewEntryDocument<Kind extends StudyTabKind>(
     <>
       {range ? (
         <Q1WorkspaceDocument origin={verse} initialRange={range} {...{ pack, onGo }} />
+      ) : kind === 'B1' ? (
+        <ImageStudyDocument bookId={verse.bookId} chapter={verse.chapter} verse={verse.number} />
       ) : (
-        // The tab names kind and verse. Pictures have a zoom of their own.
-        <StudyDocument
-          label={kind === 'B1' ? undefined : kind}
-          heading={kind === 'LXX' ? 'LXX-Vergleich' : title}
-        >
+        // The tab names kind and verse.
+        <StudyDocument label={kind} heading={kind === 'LXX' ? 'LXX-Vergleich' : title}>
           <Detail key={verse.id} {...{ pack, onGo, ...entry }} />
         </StudyDocument>
       )}

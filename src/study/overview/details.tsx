@@ -4,7 +4,7 @@ import { rememberFor } from '../../core/remember.ts';
 import type { StudyNote, TextPack, Verse } from '../../core/text-pack.ts';
 import { isTextQuestion } from '../../display/notes.ts';
 import { ImageStudyDialog } from '../../images/ImageStudyDialog.tsx';
-import { type NeighbouringPlaces, StudyImages } from '../../images/StudyImages.tsx';
+import type { NeighbouringPlaces } from '../../images/StudyImages.tsx';
 import type { StudyImage } from '../../images/study-images.ts';
 import { laterView } from '../../ui/later-view.tsx';
 import { Q1PassageBlock } from '../../xref/Q1PassageBlock.tsx';
@@ -75,7 +75,7 @@ export function ReferenceDetail(props: DetailProps<ReferenceRange>) {
 }
 
 export function ImageDetail({ items, places }: DetailProps<StudyImage>) {
-  return places ? <ListedImages {...{ items, places }} /> : <StudyImages images={items} />;
+  return places && <ListedImages {...{ items, places }} />;
 }
 
 /** The dialog stays open while the reader goes on to other places in it. */

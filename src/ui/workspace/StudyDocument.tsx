@@ -4,8 +4,8 @@ import { useTextZoom } from '../gestures/text-zoom.tsx';
 import './study-document.css';
 
 interface StudyDocumentProps {
-  /** Names the controls of the text size: "Querverweise". Without it there are none. */
-  label?: string;
+  /** Names the controls of the text size: "Querverweis". */
+  label: string;
   heading: ReactNode;
   /** To the next passage or the one before; without it a swipe is left to what is inside. */
   onSwipe?: (step: 1 | -1) => void;
@@ -14,7 +14,7 @@ interface StudyDocumentProps {
 
 /** What a tab of the study workspace shows, with a text size of its own. */
 export function StudyDocument({ label, heading, onSwipe, children }: StudyDocumentProps) {
-  const zoom = useTextZoom(label ?? '', { touchCompact: true });
+  const zoom = useTextZoom(label, { touchCompact: true });
   const swipe = useSwipe((step) => onSwipe?.(step));
   return (
     <section
@@ -25,7 +25,7 @@ export function StudyDocument({ label, heading, onSwipe, children }: StudyDocume
     >
       <header className="study-document-heading">
         <h2>{heading}</h2>
-        {label && zoom.controls}
+        {zoom.controls}
       </header>
       {children}
     </section>
