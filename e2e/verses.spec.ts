@@ -108,8 +108,10 @@ test('passages stand beside the verse that names them, one after the other', asy
   });
   await button(page, 'Querverweis maximieren').click();
   await expect(panel).toHaveRole('dialog');
+  await page.keyboard.press('Tab');
   await page.keyboard.press('Escape');
   await expect(panel).toBeVisible();
+  await expect(button(page, 'Querverweis maximieren')).toBeFocused();
   expect(await page.evaluate(() => window.scrollY)).toBe(scrollTop);
 
   const verse = panel.getByRole('link', { name: /^15 / });

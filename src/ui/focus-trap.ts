@@ -25,6 +25,8 @@ export function holdFocus(
     if (event.key === 'Escape') {
       event.preventDefault();
       event.stopPropagation();
+      // Not only with the release: React gives the focus back to what had it before a change.
+      target.focus({ preventScroll: true });
       close();
     } else if (event.key === 'Tab') {
       const next = nextInside(container, event.shiftKey);
