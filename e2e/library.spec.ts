@@ -63,16 +63,26 @@ test('on a phone held sideways a page is no smaller, and has the middle', async 
   }).toPass();
 });
 
-test('a changed file is refused, in a box that Back closes', async ({ page }) => {
-  await page.route('**/library/barnabas/document.pdf', (route) => {
-    const body = readFileSync('public/library/barnabas/document.pdf');
-    body[1000] = (body[1000] ?? 0) ^ 1;
-    return route.fulfill({ body });
-  });
-  await openReader(page);
-  await openBarnabas(page);
+test('a missing or changed file is refused, in a box that Back closes', async ({ page }) => {
+  const changed = readFileSync('public/library/barnabas/document.pdf');
+  changed[1000] = (changed[1000] ?? 0) ^ 1;
+  const refusals = [
+    ['document.pdf', { status: 404 }, 'Das Buch konnte nicht geladen werden.'],
+    ['document.pdf', { body: changed }, 'Die Prüfsumme des Buches stimmt nicht.'],
+    [
+      'document.search.json',
+      { status: 500 },
+      'Der Suchindex des Buches konnte nicht geladen werden.',
+    ],
+  ] as const;
   const box = page.getByRole('dialog', { name: 'Der Barnabasbrief' });
-  await expect(box).toContainText('Die Prüfsumme des Buches stimmt nicht.');
+  for (const [file, answer, message] of refusals) {
+    await page.route(`**/library/barnabas/${file}`, (route) => route.fulfill(answer));
+    await openReader(page);
+    await openBarnabas(page);
+    await expect(box.getByRole('alert')).toHaveText(message);
+    await page.unrouteAll();
+  }
   await page.keyboard.press('Escape');
   await expect(box).toBeHidden();
   await expect(page.getByRole('dialog', { name: 'Weitere Schriften' })).toBeVisible();

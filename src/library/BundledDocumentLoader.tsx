@@ -77,6 +77,7 @@ async function loadDocument(
   const bytes = await fetchAppFile(
     resolveAssetPath(document.asset),
     (bytes) => {
+      if (bytes.length === 0) throw new Error('Das Buch konnte nicht geladen werden.');
       const isWhole = bytes.length === document.bytes;
       if (!isWhole || checkPdfFile(bytes, maxBundledDocumentBytes) !== document.revision)
         throw new Error('Die Prüfsumme des Buches stimmt nicht.');
@@ -88,6 +89,8 @@ async function loadDocument(
   if (!index) return { bytes };
 
   const readTexts = (texts: Uint8Array) => {
+    if (texts.length === 0)
+      throw new Error('Der Suchindex des Buches konnte nicht geladen werden.');
     if (texts.length > 5 * 1024 * 1024) throw new Error('Der Suchindex ist zu groß.');
     if (digestHex(texts) !== index.sha256)
       throw new Error('Die Prüfsumme des Suchindexes stimmt nicht.');

@@ -22,7 +22,8 @@ interface FileRequest {
 
 /**
  * Fetches a file of the app, and asks again until it is there; a busy server is waited for as well. `read`
- * throws when it is given something else; what is wrong on the server itself fails.
+ * throws when it is given something else, and an empty file where the server has none; what is wrong on the
+ * server itself fails.
  */
 export async function fetchAppFile<Content>(
   address: string,
