@@ -142,6 +142,13 @@ test('a page is not drawn again and again where it almost fits', async ({ browse
   const missing = await pane.evaluate((pane) => pane.scrollHeight - pane.clientHeight);
   await page.setViewportSize({ width: 460, height: 700 + missing + 10 });
   expect(await heightsOf(pane)).toHaveLength(1);
+
+  // With more room the whole page fits, and nothing is left to scroll.
+  for (const height of [768, 1024, 1080]) {
+    await page.setViewportSize({ width: 1280, height });
+    await heightsOf(pane);
+    expect(await pane.evaluate((pane) => pane.scrollHeight - pane.clientHeight)).toBe(0);
+  }
   await withBars.close();
 });
 

@@ -33,7 +33,8 @@ export function usePage(canvas: RefObject<HTMLCanvasElement | null>, request: Pa
       if (view === 'text') return pageTexts?.[number - 1] ?? readPageText(page);
       const surface = canvas.current;
       if (!surface) return '';
-      const width = displayWidth(page, pane) * (zoom / 100);
+      // Whole pixels keep the letters sharp, and a page that fits from being a hair too high.
+      const width = Math.floor(displayWidth(page, pane) * (zoom / 100));
       const drawing = drawPage(page, width, inkOnly);
       stopDrawing = drawing.cancel;
       const drawn = await drawing.finished;
@@ -74,7 +75,7 @@ function drawPage(page: PDFPageProxy, width: number, inkOnly: boolean) {
     ),
   });
   const canvas = document.createElement('canvas');
-  canvas.width = Math.floor(viewport.width);
+  canvas.width = Math.round(viewport.width);
   canvas.height = Math.floor(viewport.height);
   // Links, forms and whatever else a document lays over its pages stay out.
   const task = page.render({
