@@ -33,6 +33,8 @@ export function paginatePlainNote(
     const wanted =
       paragraphEnds.findLast(inWindow) ??
       sentenceEnds.findLast(inWindow) ??
+      // All of it is quoted: one of the quotation's own sentences, seen from inside.
+      sentenceStarts(text, first, start + size).at(-2) ??
       wordEnd(text, start, start + size);
     const inside = stretches.find((stretch) => stretch.start < wanted && wanted < stretch.end);
     const end = inside ? (inside.start > start ? inside.start : inside.end) : wanted;

@@ -8,9 +8,11 @@ describe('pages', () => {
   const everyFifthBlank = 'wort '.repeat(200);
 
   const upToAbbreviation = `${'wort '.repeat(60)}Ende. ${'Wort '.repeat(50)}vgl. Mt 5,3. Danach `;
+  const quotation = `„${'Wort '.repeat(70)}Ende. ${'Wort '.repeat(80)}“`;
 
   it.each([
     ['no abbreviation ends a page', upToAbbreviation + 'wort '.repeat(40), [], [306, 470]],
+    ['a long quotation is parted between its sentences', quotation, [], [357, 401]],
     ['ends with a paragraph', `${'a'.repeat(498)}\n\n${'b'.repeat(500)}`, [], [500, 500]],
     ['text without blanks stays whole', 'a'.repeat(700), [], [700]],
     ['a citation moves to the next page', everyFifthBlank, [{ start: 590, end: 620 }], [590, 410]],
