@@ -10,6 +10,7 @@ const replacements: readonly (readonly [string, string])[] = [
   ['theologischen Deutungen', 'Deutungen'],
   ['theologische Deutungsfrage', 'Frage zur Auslegung'],
   ['theologische Deutung', 'Deutung'],
+  ['theologische Deutungen', 'Deutungen'],
   ['theologische Absicht', 'Absicht zur Änderung einer Glaubensaussage'],
   ['theologischen roten Faden', 'inhaltlichen roten Faden'],
   ['sprachlich-theologischer Bezug', 'Bezug in Wortwahl und Inhalt'],
@@ -22,6 +23,7 @@ const replacements: readonly (readonly [string, string])[] = [
   ['kein theologisches Wesensdiagramm', 'keine Einteilung von Menschen nach ihrem Wesen'],
   ['eigenen theologischen Symbol', 'eigenen Sinnbild'],
   ['Typologische Sachillustration', 'Beispielhafte Darstellung'],
+  ['Typologische Sachillustrationen', 'Beispielhafte Darstellungen'],
 ];
 
 const replacementOf = new Map(replacements);
