@@ -16,12 +16,13 @@ interface OverviewListProps<Kind extends StudyKind> {
 export function OverviewList<Kind extends StudyKind>(props: OverviewListProps<Kind>) {
   const { list, onOpen, exported } = props;
   const { kind, found, entries } = list;
-  const { title, summarize, OnPaper } = studyMaterial[kind];
+  const { title, titleOfNone = title, summarize, OnPaper } = studyMaterial[kind];
   const { rows, left } = list.place;
   if (found && entries.length === 0) {
     return (
       <p>
-        Hier sind keine {title} hinterlegt. Wähle einen größeren Bereich oder ein anderes Kürzel.
+        Hier sind keine {titleOfNone} hinterlegt. Wähle einen größeren Bereich oder ein anderes
+        Kürzel.
       </p>
     );
   }

@@ -33,6 +33,8 @@ export interface Material {
 
 interface KindRow<Item> {
   title: string;
+  /** The title after "keine", where it reads otherwise. */
+  titleOfNone?: string;
   itemsOf(verse: Verse, chapter: Chapter): readonly Item[];
   /** What the list says of them. */
   summarize(items: readonly Item[]): NoteSummary & { picture?: string };
@@ -50,8 +52,12 @@ interface KindRow<Item> {
 }
 
 export const studyMaterial: { readonly [Kind in StudyKind]: KindRow<Material[Kind]> } = {
-  Textfrage: { ...notesOf('Textfrage', 'Besondere Textfragen'), isLarge: true },
-  SN1: notesOf('SN1', 'Textkritische Notizen'),
+  Textfrage: {
+    ...notesOf('Textfrage', 'Besondere Textfragen'),
+    titleOfNone: 'besonderen Textfragen',
+    isLarge: true,
+  },
+  SN1: { ...notesOf('SN1', 'Textkritische Notizen'), titleOfNone: 'textkritischen Notizen' },
   SN2: notesOf('SN2', 'Erklärungen'),
   Q1: {
     title: 'Querverweise',
