@@ -18,6 +18,7 @@ test('the quick search keeps what was read, and leads to it in the chapter', asy
   await expect(preview).toBeFocused();
   await expect(preview).toContainText('Johannes 6,33');
   await expect(history).toHaveText('Suchverlauf (1)');
+  await expect(page.getByText('Suche im Verlauf gespeichert.')).toBeVisible();
 
   await page.getByText(/^Suchoptionen/).click();
   await page.getByLabel('Suche auf Buch begrenzen').selectOption('Römer');

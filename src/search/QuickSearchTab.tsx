@@ -1,6 +1,7 @@
 import { useDeferredValue, useMemo, useState } from 'react';
 import type { TextPack, Verse } from '../core/text-pack.ts';
 import { isLxxQuery } from '../lxx/address.ts';
+import { classes } from '../ui/classes.ts';
 import type { SearchTab } from '../ui/workspace/tab.ts';
 import { useStudyWorkspace } from '../ui/workspace/workspace.ts';
 import { LxxAddressResults } from './screen/LxxAddressResults.tsx';
@@ -8,7 +9,7 @@ import { MeaningSearchHelp } from './screen/MeaningSearchHelp.tsx';
 import { QuickSearchForm } from './screen/QuickSearchForm.tsx';
 import { QuickSearchHits, quickHitPage } from './screen/QuickSearchHits.tsx';
 import { WordFormSuggestions } from './screen/WordFormSuggestions.tsx';
-import { useSearchHistory } from './use-search-history.ts';
+import { searchKept, useSearchHistory } from './use-search-history.ts';
 import {
   describePendingSearch,
   useVerseSearch,
@@ -76,7 +77,11 @@ export function QuickSearchTab({ id, initial, pack, onGo }: QuickSearchTabProps)
         <p className="search-note">Vergleichsstelle nachschlagen · Dein Kapitel bleibt geöffnet.</p>
       </header>
       <QuickSearchForm {...{ pack, search, history }} onChange={change} />
-      <output className="search-note" data-export-omit aria-live="polite">
+      <output
+        className={classes('search-note', history.notice !== searchKept && 'web-search-answer')}
+        data-export-omit
+        aria-live="polite"
+      >
         {history.notice}
       </output>
       {searched.trim() ? (

@@ -13,6 +13,8 @@ interface SearchHistory {
   notice: string;
 }
 
+export const searchKept = 'Suche im Verlauf gespeichert.';
+
 /** The searches that the reader keeps in this browser. Without a store the search itself goes on. */
 export function useSearchHistory() {
   const [history, setHistory] = useState(openHistory);
@@ -28,10 +30,10 @@ export function useSearchHistory() {
 
   return {
     ...history,
-    remember(search: SearchTab, notice = '') {
+    remember(search: SearchTab) {
       if (!search.query.trim()) return;
       attempt(
-        () => ({ searches: rememberSearch(localStorage, searches, search), notice }),
+        () => ({ searches: rememberSearch(localStorage, searches, search), notice: searchKept }),
         'Der Browser konnte den Suchverlauf nicht speichern.',
       );
     },

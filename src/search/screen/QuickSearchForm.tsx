@@ -27,7 +27,7 @@ export function QuickSearchForm({ pack, search, history, onChange }: QuickSearch
       data-export-omit
       onSubmit={(event) => {
         event.preventDefault();
-        history.remember(search, 'Suche im Verlauf gespeichert.');
+        history.remember(search);
       }}
     >
       <label className="web-search-label" htmlFor={field}>
