@@ -97,6 +97,11 @@ export function defaultPersonalData(): PersonalData {
   };
 }
 
+/** The same for tags that differ only in case: they are one. */
+export function tagKey(tag: string): string {
+  return tag.toLocaleLowerCase('de');
+}
+
 /** Names the entries of one verse in one text pack. */
 export function personalEntryKey(packId: string, verseId: string): string {
   return `${packId}::${verseId}`;
@@ -244,7 +249,7 @@ function readBookmark(value: unknown, key: string): Bookmark {
   const refusal = 'Ungültiges Lesezeichen.';
   const { tags = [], ...bookmark } = readBookmarkMembers(value, refusal);
   const trimmed = tags.map((tag) => tag.trim());
-  const distinct = new Set(trimmed.map((tag) => tag.toLocaleLowerCase('de')));
+  const distinct = new Set(trimmed.map(tagKey));
   if (
     personalEntryKey(bookmark.packId, bookmark.verseId) !== key ||
     trimmed.some((tag) => tag.length > maxTagLength) ||

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
-import { defaultPersonalData, personalEntryKey } from './personal-data.ts';
+import { defaultPersonalData, personalEntryKey, validatePersonalData } from './personal-data.ts';
 import {
+  bookmarkAt,
   editedNote,
   noteAt,
   positionIn,
@@ -58,11 +59,21 @@ test('a bookmark toggled twice is gone, and its tags with it', () => {
   const tagged = withBookmarkTags(set, bookmark, ['Hoffnung']);
   expect(tagged.bookmarks[key]).toEqual({ ...bookmark, tags: ['Hoffnung'] });
   expect(withBookmarkTags(tagged, { ...bookmark, tags: ['Hoffnung'] }, [])).toEqual(set);
-  const [both] = Object.values(withBookmarkTags(tagged, bookmark, ['Gebet']).bookmarks);
-  expect(both?.tags).toEqual(['Gebet', 'Hoffnung']);
   const removed = withBookmarkToggled(tagged, bookmark);
   expect(removed.bookmarks).toEqual({});
   expect(withBookmarkTags(removed, bookmark, ['Hoffnung'])).toBe(removed);
+});
+
+test.each([
+  ['both stay', 'Gebet', 'Trost', 'Gebet Trost'],
+  ['in another case they are one', 'gebet Hoffnung', 'Gebet Trost', 'gebet Hoffnung Trost'],
+  ['the latest ones win the room', 'a b c d e f g', 'A h i', 'a b c d e f g h'],
+])('tags from two windows: %s', (_, written, stored, expected) => {
+  const bookmark = { packId: 'nt-demo', verseId: 'a', reference: 'Johannes 1,1' };
+  const set = withBookmarkToggled(defaultPersonalData(), bookmark);
+  const tagged = withBookmarkTags(set, bookmark, stored.split(' '));
+  const joined = validatePersonalData(withBookmarkTags(tagged, bookmark, written.split(' ')));
+  expect(bookmarkAt(joined, 'nt-demo', 'a')?.tags).toEqual(expected.split(' '));
 });
 
 test('an id that every object knows is no entry', () => {

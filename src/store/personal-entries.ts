@@ -4,11 +4,13 @@ import type { TextPack, Verse } from '../core/text-pack.ts';
 import {
   type Bookmark,
   type DocumentPosition,
+  maxTags,
   type NoteColorId,
   type PersonalData,
   type PersonalNote,
   personalEntryKey,
   type ReadingPosition,
+  tagKey,
   validatePersonalData,
   type WordRange,
 } from './personal-data.ts';
@@ -121,8 +123,8 @@ export function withBookmarkToggled(data: PersonalData, bookmark: Bookmark): Per
 }
 
 /**
- * The tags written for a bookmark as the reader saw it, with those that another window has added since.
- * A bookmark that has gone meanwhile stays gone.
+ * The tags written for a bookmark as the reader saw it, with those that another window has added since,
+ * as far as there is room. A bookmark that has gone meanwhile stays gone.
  */
 export function withBookmarkTags(
   data: PersonalData,
@@ -133,8 +135,9 @@ export function withBookmarkTags(
   const stored = ownMember(data.bookmarks, key);
   if (!stored) return data;
   const { tags: now = [], ...untagged } = stored;
-  const known = [...written, ...(bookmark.tags ?? [])];
-  const tags = [...written, ...now.filter((tag) => !known.includes(tag))];
+  const known = new Set([...written, ...(bookmark.tags ?? [])].map(tagKey));
+  const added = now.filter((tag) => !known.has(tagKey(tag)));
+  const tags = [...written, ...added].slice(0, maxTags);
   const changed = tags.length > 0 ? { ...untagged, tags } : untagged;
   return { ...data, bookmarks: { ...data.bookmarks, [key]: changed } };
 }
