@@ -1,5 +1,6 @@
 import { expect, type Locator, type Page, test } from '@playwright/test';
 import { installFakePhone } from '../src/ui/native-bridge-fake.ts';
+import { restoreEntries } from './backups.ts';
 import { leaveTour } from './first-steps.ts';
 import {
   button,
@@ -237,4 +238,24 @@ test.describe('words that are not saved yet', () => {
     await firstWord.click();
     await expect(noteText(page)).toHaveValue('Zum Vers!');
   });
+});
+
+test('tags that could not be saved stay in their field', async ({ page }) => {
+  await openReader(page);
+  await restoreEntries(page);
+  await openCollection(page);
+  await page.getByRole('tab', { name: 'Lesezeichen (1)' }).click();
+  await button(page, 'Schlagwörter für Johannes 1,2 bearbeiten').click();
+  await page.getByRole('textbox', { name: 'Schlagwörter', exact: true }).fill('Hoffnung');
+  await page.evaluate(() => {
+    const { put } = IDBObjectStore.prototype;
+    IDBObjectStore.prototype.put = () => {
+      IDBObjectStore.prototype.put = put;
+      throw new DOMException('', 'InvalidStateError');
+    };
+  });
+  await button(page, 'Schlagwörter speichern').click();
+  await expect(page.getByRole('dialog')).toContainText('Speichern nicht möglich.');
+  await button(page, 'Schlagwörter speichern').click();
+  await expect(page.getByText('#Hoffnung')).toBeVisible();
 });

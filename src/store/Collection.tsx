@@ -15,9 +15,12 @@ export interface CollectionProps {
   edit(note: PersonalNote): void;
   editWord(note: PersonalNote, word: WordNote): void;
   removeBookmark(bookmark: Bookmark): void;
-  updateBookmarkTags(bookmark: Bookmark, tags: string[]): void;
+  /** True once they are stored. */
+  updateBookmarkTags(bookmark: Bookmark, tags: string[]): Promise<boolean>;
   /** Nothing can be changed at the moment. */
   disabled: boolean;
+  /** Why the last change was refused, or empty. */
+  error: string;
 }
 
 /** Everything the reader has written, marked and bookmarked, in whatever edition. */

@@ -45,6 +45,7 @@ export function CollectionScreen() {
         removeBookmark={notes.toggleBookmark}
         updateBookmarkTags={notes.saveBookmarkTags}
         disabled={!store.ready}
+        error={store.error}
       />
     </LaterScreen>
   );

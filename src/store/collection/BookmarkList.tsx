@@ -18,7 +18,7 @@ type BookmarkListProps = CollectionProps & { verses: VersesByEntry };
 const everything: BookmarkFilter = { search: '', bookId: 'all', color: 'all' };
 
 export function BookmarkList(props: BookmarkListProps) {
-  const { state, verses, disabled, updateBookmarkTags } = props;
+  const { state, verses, disabled, error, updateBookmarkTags } = props;
   const [chosen, setFilter] = useState(everything);
   const [tagged, setTagged] = useState<Bookmark | null>(null);
   const books = bookmarkedBooks(state.bookmarks, verses);
@@ -82,9 +82,9 @@ export function BookmarkList(props: BookmarkListProps) {
         <TagDialog
           bookmark={tagged}
           disabled={disabled}
-          onSave={(tags) => {
-            updateBookmarkTags(tagged, tags);
-            setTagged(null);
+          error={error}
+          onSave={async (tags) => {
+            if (await updateBookmarkTags(tagged, tags)) setTagged(null);
           }}
           onClose={() => setTagged(null)}
         />

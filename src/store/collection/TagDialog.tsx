@@ -9,12 +9,13 @@ import '../store.css';
 interface TagDialogProps {
   bookmark: Bookmark;
   disabled: boolean;
+  error: string;
   onSave(tags: string[]): void;
   onClose(): void;
 }
 
 /** Rendered only while it is open, so that it starts with the bookmark's own tags. */
-export function TagDialog({ bookmark, disabled, onSave, onClose }: TagDialogProps) {
+export function TagDialog({ bookmark, disabled, error, onSave, onClose }: TagDialogProps) {
   const saved = bookmark.tags?.join(', ') ?? '';
   const [input, setInput] = useState(saved);
   const [leaving, setLeaving] = useState(false);
@@ -53,6 +54,11 @@ export function TagDialog({ bookmark, disabled, onSave, onClose }: TagDialogProp
           {excess && (
             <p className="dialog-problem" role="status">
               Mehr als acht Schlagwörter oder 30 Zeichen. Nicht ganz gespeichert wird: {excess}
+            </p>
+          )}
+          {error && (
+            <p className="dialog-problem" role="alert">
+              {error}
             </p>
           )}
           <button type="submit" className="button button-primary" disabled={disabled}>
