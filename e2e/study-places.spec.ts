@@ -75,6 +75,12 @@ test('a saved place brings back verse, mode, tab and scroll', async ({ page, con
     placesKey,
   );
   expect(names).toEqual(['Leben', 'Licht']);
+  await page.getByRole('button', { name: 'Neu laden' }).click();
+  await expect(page.getByText('Speichern & Exportieren · 2 gespeichert')).toBeVisible();
+  await expect(page.getByRole('tab')).toHaveText(['SN2 · Galater 3,22']);
+  await openStore(page);
+  await page.getByRole('button', { name: 'Als neuen Studienplatz speichern' }).click();
+  await expect(page.locator('.study-places-list b')).toHaveText(['Wahrheit', 'Leben', 'Licht']);
 });
 
 test('a saved place is there although the browser has not written its key-value store', async ({

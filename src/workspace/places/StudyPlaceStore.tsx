@@ -5,6 +5,7 @@ import { decodeUtf8, failureSentence } from '../../store/records.ts';
 import { downloadBlob } from '../../ui/download.ts';
 import { MissingPartError } from '../../ui/load-part.ts';
 import { MissingPart, type MissingPartProps } from '../../ui/MissingPart.tsx';
+import { restartApp } from '../../ui/restart.ts';
 import { DocumentExport, type RunAction } from '../export/DocumentExport.tsx';
 import { useStudyWorkspaceTabs } from '../tabs-context.ts';
 import {
@@ -15,6 +16,7 @@ import {
   type StudyPlace,
   serializeStudyPlaces,
 } from './places-file.ts';
+import { changedElsewhere } from './stored-places.ts';
 import { useStudyPlaces } from './use-study-places.ts';
 import './study-place-store.css';
 
@@ -155,6 +157,11 @@ export function StudyPlaceStore({ panel }: { panel: RefObject<HTMLElement | null
       return 'Sicherung eingelesen. Bestehende Plätze bleiben erhalten.';
     });
 
+  /** Tabs and name are there again afterwards, unlike after a reload by the browser. */
+  async function restart() {
+    if (!(await restartApp())) report('Neu laden geht erst, wenn die Verbindung wieder da ist.');
+  }
+
   return (
     <>
       <details
@@ -293,6 +300,11 @@ export function StudyPlaceStore({ panel }: { panel: RefObject<HTMLElement | null
       <output className="study-places-status" aria-live="polite">
         {message}
       </output>
+      {message === changedElsewhere && (
+        <button type="button" className="button study-places-restart" onClick={restart}>
+          Neu laden
+        </button>
+      )}
       {missing && <MissingPart {...missing} />}
     </>
   );

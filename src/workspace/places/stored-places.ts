@@ -13,6 +13,10 @@ const recordName = 'study-places';
 const seenName = 'study-copies';
 const key = 'brevanto.web.studies.v1';
 
+/** Why nothing can be saved until the app is loaded again. */
+export const changedElsewhere =
+  'Die gespeicherten Plätze wurden in einem anderen Tab geändert. Bitte die Seite neu laden, bevor du erneut speicherst.';
+
 /** Fails when what is stored can't be read. */
 export async function readStudyPlaces(): Promise<StudyPlace[]> {
   const kept = await readKept();
@@ -46,9 +50,7 @@ export async function saveStudyPlaces(
     const stored = storedPlaces(found);
     // Another window may have saved a place meanwhile, and nobody's place must get lost.
     if (stored !== null && JSON.stringify(stored) !== JSON.stringify(known)) {
-      throw new Error(
-        'Die gespeicherten Plätze wurden in einem anderen Tab geändert. Bitte die Seite neu laden, bevor du erneut speicherst.',
-      );
+      throw new Error(changedElsewhere);
     }
     const next = recordsOf(places, found);
     await putRecords(records, next);
