@@ -213,6 +213,18 @@ test.describe('start', () => {
     expect((await storedRecords(page)).current).toBe(edition);
   });
 
+  test('goes on when the browser closes the database for a moment', async ({ page }) => {
+    await openReader(page);
+    await page.addInitScript(() => {
+      const { transaction } = IDBDatabase.prototype;
+      IDBDatabase.prototype.transaction = () => {
+        IDBDatabase.prototype.transaction = transaction;
+        throw new DOMException('', 'InvalidStateError');
+      };
+    });
+    await openReader(page);
+  });
+
   test('says so when the browser has no local database', async ({ page }) => {
     await page.addInitScript(() =>
       Object.defineProperty(window, 'indexedDB', { value: undefined }),

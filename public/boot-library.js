@@ -24,17 +24,17 @@
     };
     opening.onsuccess = () => {
       const database = opening.result;
-      if (database.objectStoreNames.length === 0) {
-        // Nobody has finished making it, and the app begins anew.
-        database.close();
-        return resolve(null);
+      try {
+        const transaction = database.transaction('records');
+        const [identity, revision, library] = ['identity', 'revision', 'library'].map((name) =>
+          transaction.objectStore('records').get(name),
+        );
+        transaction.onabort = () => resolve(null);
+        transaction.oncomplete = () => resolve({ identity, revision, library });
+      } catch {
+        // Nobody has finished making it, or the browser is about to clear it. The app sees to that.
+        resolve(null);
       }
-      const transaction = database.transaction('records');
-      const [identity, revision, library] = ['identity', 'revision', 'library'].map((name) =>
-        transaction.objectStore('records').get(name),
-      );
-      transaction.onabort = () => resolve(null);
-      transaction.oncomplete = () => resolve({ identity, revision, library });
       // Closes as soon as the transaction is over.
       database.close();
     };
