@@ -111,16 +111,9 @@ export class LaterVersionError extends Error {
 /** Chromium speaks of the data when a record of many notes doesn't fit on the disk. */
 const fullDiskFaults = new Set(['QuotaExceededError', 'DataError']);
 
-/** The platform names its faults in English; readers get a sentence that helps them. */
-const storageFaults = new Map([
-  ['AbortError', 'Speichern wurde abgebrochen.'],
-  ['SecurityError', noLocalStorage],
-]);
-
 function describeStorageFault(error: unknown): unknown {
   if (!(error instanceof Error)) return error;
   if (fullDiskFaults.has(error.name)) return new StorageFullError({ cause: error });
   if (error.name === 'VersionError') return new LaterVersionError({ cause: error });
-  const sentence = storageFaults.get(error.name);
-  return sentence ? new Error(sentence, { cause: error }) : error;
+  return error.name === 'SecurityError' ? new Error(noLocalStorage, { cause: error }) : error;
 }

@@ -50,7 +50,9 @@ export async function describeCommitFailure(
     return { error: `${error.message} ${outcome}`, remedy: 'backup' };
   }
   const remedy = error instanceof DataGoneError ? 'backup' : 'reload';
-  return { error: failureSentence(error, 'Speichern nicht möglich.'), remedy };
+  const isAborted = error instanceof DOMException && error.name === 'AbortError';
+  const fallback = isAborted ? 'Speichern wurde abgebrochen.' : 'Speichern nicht möglich.';
+  return { error: failureSentence(error, fallback), remedy };
 }
 
 export function describeLoadFailure(error: unknown, entries: PersonalData | null): StoreProblem {
