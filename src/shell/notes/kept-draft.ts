@@ -29,8 +29,11 @@ export function keepDraft(draft: NoteDraft): void {
 }
 
 export function forgetDraft(): void {
-  if (isNativeApp()) writeSoon(null);
-  else {
+  if (isNativeApp()) {
+    // What is saved must not come back when the phone closes the app now.
+    unwritten = null;
+    writeDraftNow();
+  } else {
     try {
       sessionStorage.removeItem(key);
     } catch {
@@ -65,7 +68,7 @@ export async function findKeptDraft(
 let unwritten: NoteDraft | null | undefined;
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-function writeSoon(draft: NoteDraft | null): void {
+function writeSoon(draft: NoteDraft): void {
   unwritten = draft;
   timer ??= setTimeout(writeDraftNow, 500);
 }
