@@ -1,5 +1,5 @@
 import { BookOpen, FileText, type LucideIcon } from 'lucide-react';
-import { useEffect, useRef, useState } from 'react';
+import { type ToggleEvent, useEffect, useRef, useState } from 'react';
 import type { ReaderStore } from '../store/reader-store.ts';
 import { isOnPage } from '../ui/app-page.ts';
 import {
@@ -186,7 +186,7 @@ function Writings({ local, ready, choose }: Shelf) {
         Brevanto-NT-Übersetzung des Neuen Testaments.
       </p>
       {historicalWritings.map(({ id, title, collection, source }) => (
-        <details key={id} className="library-writing">
+        <details key={id} className="library-writing" onToggle={showUnfolded}>
           <summary>
             <BookOpen aria-hidden size={20} />
             <span>
@@ -218,6 +218,11 @@ function Writings({ local, ready, choose }: Shelf) {
       ))}
     </section>
   );
+}
+
+/** On small phones the button to open a writing would lie below what is seen. */
+function showUnfolded({ currentTarget }: ToggleEvent<HTMLDetailsElement>) {
+  if (currentTarget.open) currentTarget.scrollIntoView({ block: 'nearest' });
 }
 
 function LocalDocuments(props: { documents: readonly DocumentMeta[]; choose: Shelf['choose'] }) {
