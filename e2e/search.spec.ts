@@ -237,9 +237,11 @@ test.describe('over the shipped edition', () => {
     page,
   }) => {
     await page.getByRole('button', { name: 'Studien & eigene Notizen' }).click();
+    const words = page.getByLabel('Text durchsuchen');
+    await words.fill('wärmte Licht');
+    await expect(page.getByText('Wörtlich: am Licht')).toBeVisible();
     await page.getByText('Suchoptionen').click();
     await page.getByLabel('Inhalt für die Suche wählen').selectOption('SN1');
-    const words = page.getByLabel('Text durchsuchen');
     await words.fill('Handschriften');
     await expect(page.locator('.search-result-hint .search-match').first()).toBeVisible();
     const hit = links(page).nth(8);

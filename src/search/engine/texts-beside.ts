@@ -1,9 +1,11 @@
 import { allVerses } from '../../core/references.ts';
 import { rememberFor } from '../../core/remember.ts';
 import type { TextPack, Verse } from '../../core/text-pack.ts';
+import { splitLiteralMarkers } from '../../display/literal-hints.ts';
 import { displayStudyNotes, isTextCritical, studyNoteKindLabel } from '../../display/notes.ts';
 import { isWithoutText } from '../../display/omitted-verses.ts';
 import { buildDisplayParts } from '../../display/parts.ts';
+import { verseTextWithHints } from '../../display/reading-text.ts';
 import type { SearchScope } from './options.ts';
 
 /** What the page shows beside a verse and a search may have looked into. */
@@ -52,6 +54,13 @@ export function textsOfScope(scope: SearchScope, verse: Verse): TextBeside[] {
   return displayStudyNotes(verse)
     .filter(({ kind }) => scope === 'text-studies' || kind === scope)
     .map(({ kind, text }) => ({ label: studyNoteKindLabel(kind), text }));
+}
+
+/** What a verse says word for word: a search of its text has looked into that, too. */
+export function literalRenderings(verse: Verse): TextBeside[] {
+  return splitLiteralMarkers(verseTextWithHints(verse)).flatMap((piece) =>
+    piece.kind === 'literal' ? { label: 'Wörtlich', text: piece.literal } : [],
+  );
 }
 
 function alternatives(verse: Verse): TextBeside[] {

@@ -2,7 +2,7 @@ import { Search } from 'lucide-react';
 import { type ReactNode, useCallback, useEffect, useRef } from 'react';
 import type { Verse } from '../../core/text-pack.ts';
 import type { SearchScope } from '../engine/options.ts';
-import { textsOfScope } from '../engine/texts-beside.ts';
+import { literalRenderings, textsOfScope } from '../engine/texts-beside.ts';
 import { topicHint } from '../engine/topics.ts';
 import { describePendingSearch } from '../use-verse-search.ts';
 import { FoundNotes } from './FoundNotes.tsx';
@@ -113,7 +113,7 @@ function FoundVerses({ panel }: { panel: SearchPanelState }) {
   const { found, completionPreview } = search;
   const highlightOptions = useHighlightOptions(panel, completionPreview);
   const besideOf = useCallback(
-    (verse: Verse) => textsOfScope(settings.contentScope, verse),
+    (verse: Verse) => [...textsOfScope(settings.contentScope, verse), ...literalRenderings(verse)],
     [settings.contentScope],
   );
   const hintOf = (verse: Verse) => {
