@@ -136,19 +136,33 @@ test('a page is not drawn again and again where it almost fits', async ({ browse
   await openReader(page);
   await openBarnabas(page);
   const pane = page.locator('.document-page-pane');
-  await expect(pane.locator('canvas[style]')).toBeVisible();
-  // By then its size is the last one.
-  await heightsOf(pane);
-  const missing = await pane.evaluate((pane) => pane.scrollHeight - pane.clientHeight);
-  await page.setViewportSize({ width: 460, height: 700 + missing + 10 });
-  expect(await heightsOf(pane)).toHaveLength(1);
-
-  // With more room the whole page fits, and nothing is left to scroll.
+  const drawn = pane.locator('canvas[style]');
+  await expect(drawn).toBeVisible();
+  // With much room the whole page fits, and nothing is left to scroll.
   for (const height of [768, 1024, 1080]) {
     await page.setViewportSize({ width: 1280, height });
     await heightsOf(pane);
     expect(await pane.evaluate((pane) => pane.scrollHeight - pane.clientHeight)).toBe(0);
   }
+
+  for (const size of ['100 %', '125 %']) {
+    await expect(page.locator('.document-size')).toHaveText(size);
+    await page.setViewportSize({ width: 460, height: 700 });
+    // By then its size is the last one.
+    await heightsOf(pane);
+    const missing = await pane.evaluate((pane) => pane.scrollHeight - pane.clientHeight);
+    await page.setViewportSize({ width: 460, height: 700 + missing + 10 });
+    expect(await heightsOf(pane)).toHaveLength(1);
+    await page.getByRole('button', { name: 'PDF-Ansicht vergrößern' }).click();
+  }
+
+  // An enlarged page may be just too wide, and the bar below it takes some of its height.
+  await page.setViewportSize({ width: 1000, height: 1000 });
+  await heightsOf(pane);
+  const { width = 0 } = (await drawn.boundingBox()) ?? {};
+  const spare = (await pane.evaluate((pane) => pane.clientWidth)) - width;
+  await page.setViewportSize({ width: 1000 - spare - 5, height: 1000 });
+  expect(await heightsOf(pane)).toHaveLength(1);
   await withBars.close();
 });
 
