@@ -215,4 +215,15 @@ describe('a newer edition', () => {
     expect((await storedRecords())['bundled-baseline']).toEqual(newer);
     expect(next.load).not.toHaveBeenCalled();
   });
+
+  const newest = testPack({ revision: 76 });
+  test.each([
+    ['an older one', newer, packRules],
+    ['one checked under older rules', { ...newest, title: 'Ungeprüft' }, packRules - 1],
+  ])('is fetched where an earlier start has left %s', async (_, pack, rules) => {
+    await start();
+    await store({ 'bundled-next': { pack, rules } });
+    expect((await start(newest)).library.current).toEqual(newest);
+    expect((await storedRecords())['bundled-next']).toBeUndefined();
+  });
 });

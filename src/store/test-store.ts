@@ -19,6 +19,7 @@ const names = [
   'library-revision',
   'bundled-seen',
   'bundled-baseline',
+  'bundled-next',
 ];
 
 export async function storedRecords(): Promise<Record<string, unknown>> {
