@@ -8,9 +8,9 @@ import {
   type ParsedSearchQuery,
   parseSearchQuery,
 } from './query-language.ts';
-import { asksFor, readQuestion, subjectOf, tellsOfOneself } from './questions.ts';
+import { asksFor, isQuestion, readQuestion, subjectOf, tellsOfOneself } from './questions.ts';
 import { rankDocs } from './ranking.ts';
-import { isTopicOfItsOwn, spelledAsKnown, topicShare } from './topic-share.ts';
+import { comfortShare, isTopicOfItsOwn, spelledAsKnown, topicShare } from './topic-share.ts';
 import { rankVersesByTopics } from './topics.ts';
 
 const rememberedQueries = 80;
@@ -81,14 +81,21 @@ function searchIntelligently(
   const spelled = (words: string[]) => words.map((word) => spelledAsKnown(index, word)).join(' ');
   const [typed, about] = [wordsOf(text), wordsOf(subject)];
   // "Bibelverse über Mut" is about "Mut"; "Spruch zur Taufe" has a topic as a whole.
-  const asked = spelled(isAbout && !isTopicOfItsOwn(spelled(typed)) ? about : typed);
-  const share = topicShare(index, asked, filters.priority, {
-    ...fit,
-    isAbout,
-    isPersonal: tellsOfOneself(typed),
-    isFact: subject === text && asksFor(typed),
-    subject: subjectOf(spelled(about).split(' ')),
-  });
+  const question = spelled(isAbout && !isTopicOfItsOwn(spelled(typed)) ? about : typed);
+  const isNamed = isTopicOfItsOwn(question);
+  const isTold =
+    filters.priority !== 'words' && tellsOfOneself(typed) && (isNamed || !isQuestion(typed));
+  const comfort = isTold ? comfortShare(fit.likeness, isNamed) : 0;
+  // A trouble that no topic names has the one of this word.
+  const asked = comfort > 0 && !isNamed ? `${question} kummer` : question;
+  const share =
+    comfort ||
+    topicShare(index, asked, filters.priority, {
+      ...fit,
+      isAbout,
+      isFact: subject === text && asksFor(typed),
+      subject: subjectOf(spelled(about).split(' ')),
+    });
   return {
     ids: idsOf(index, fuse(docs, topicPositions(index, asked, isAllowed), share)),
     words,

@@ -17,17 +17,6 @@ export function asksFor([first = '']: readonly string[]): boolean {
   return asking.test(first);
 }
 
-/**
- * "Hab Erbarmen" asks for something, and "meine Mutter" tells nothing yet; "heute Nacht ist mein
- * Vater gestorben" does.
- */
-const own = /^(?:bin|habe|ich|mich|mir|uns|wir) |\b(?:mein(?:e[mnrs]?)?|unse?re?[mnrs]?) \S+ /;
-
-/** Whether somebody tells of himself and his own. */
-export function tellsOfOneself(words: readonly string[]): boolean {
-  return own.test(words.join(' '));
-}
-
 const addressing =
   /^(?:sei|seid|ihr|euch|euer|eure[nmrs]?|du|dir|dich|dein(?:e[nmrs]?)?|einander)$/;
 
@@ -36,12 +25,22 @@ export function speaksToOthers(words: readonly string[]): boolean {
   return words.some((word) => addressing.test(word));
 }
 
-/** Words with which one asks, in their compared form: "Was tun, wenn …"; great fear is fear. */
+const own = /^(?:ich|mich|mir|mein(?:e[mnrs]?)?|mama|papa|oma|opa|unse?re?[mnrs]?)$/;
+
+/** Whether somebody tells of himself, and speaks to nobody. "Meine Mutter" tells nothing yet. */
+export function tellsOfOneself(words: readonly string[]): boolean {
+  return words.length > 2 && words.some((word) => own.test(word)) && !speaksToOthers(words);
+}
+
+/**
+ * Words with which one asks, in their compared form: "Was tun, wenn …". Great fear is fear, and who
+ * died last night has died.
+ */
 const framing = new Set(
   `tun mach mache machen macht gemacht getan umgang richtig richtiger richtige tu gehe geht gehen umgehen sagt sagen passiert passieren geschieht bedeutet
   heisst bibelvers bibelverse bibelstelle bibelstellen vers verse spruch spruche stelle stellen thema
   hilfe suche brauche denke fuhle gibt gab gott gottes jesus christ christen christlich leben heute mensch
-  gross grosse solch solche solchen`.split(/\s+/),
+  gross grosse solch solche solchen gestern nacht`.split(/\s+/),
 );
 
 /** What a question is about: its words without those that only ask; all, if there are no others. */

@@ -13,12 +13,12 @@ export interface RankedDocs {
   docs: number[];
   /** The words of the texts by which they were found. */
   words: string[];
-  /** Some doc has most of the words, the small ones too: it may be what is quoted. */
-  isQuotation: boolean;
   /** Some doc, or what stands beside it, has these very words in a row, at least three. */
   isLiteral: boolean;
   /** Some doc has all of three telling words or more, or says nearly the same as the whole. */
   isMeant: boolean;
+  /** How much speaks for the best doc to be what was meant; from 1 on it says the whole query. */
+  likeness: number;
   /** How much of the telling words the best doc has. */
   coverage: number;
   /** Docs whose whole section is what was looked for. */
@@ -35,6 +35,10 @@ const runWordBonus = 60;
 const sayingShare = 0.5;
 /** What small words still say in a question: a verse that has "was sind die" is no answer for it. */
 const smallInQuestion = 0.25;
+/** What a doc counts at least that says the whole query, less half of what it lacks of it, … */
+const leastSaid = 650;
+/** … unless the query is so short that all of it counts less. */
+const mostOfQuery = 0.9;
 /** How near to the best verse the others must come where none need have every word. */
 const leastOfBest = 0.5;
 /** How much of a quotation with commas one verse must have, so that they don't mean "or". */
@@ -70,8 +74,8 @@ export function rankDocs(
   if (isAsked) {
     for (const small of wanted.filter(({ isSmall }) => isSmall)) small.rarity *= smallInQuestion;
   }
-  const likeness = index.sayings.similarTo(wanted);
-  const similar = [...likeness.keys()].filter(isAllowed);
+  const sayings = index.sayings.similarTo(wanted);
+  const similar = [...sayings.keys()].filter(isAllowed);
   const candidates = [
     ...new Set([
       ...docsWithAny(index.docs.length, tellingOf(wanted)).filter(isAllowed),
@@ -90,7 +94,7 @@ export function rankDocs(
   const whole = 100 * wanted.reduce((sum, { rarity }) => sum + rarity, 0);
   for (const doc of similar) {
     // Half alike is no more than chance.
-    const share = 2 * (likeness.get(doc) ?? 0) - 1;
+    const share = 2 * (sayings.get(doc) ?? 0) - 1;
     scores[doc] = (scores[doc] ?? 0) + sayingShare * share * whole;
   }
 
@@ -128,14 +132,17 @@ export function rankDocs(
   const telling = tellingOf(wanted);
   const single = telling.filter(({ isPhrase }) => !isPhrase);
   const words = new Set(single.flatMap(({ answers }) => [...answers.keys()]));
-  const isQuotation = ranked.slice(0, comparedDocs).some(mostOf(wanted));
   const isLiteral = asTyped.words.length >= 3 && literal.length > 0;
-  const coverage = Math.max(...likeness.values(), 0, ...ranked.slice(0, 10).map(shareOf));
+  const coverage = Math.max(...sayings.values(), 0, ...ranked.slice(0, 10).map(shareOf));
   const stories = findStories(index, ranked, wanted, asTyped);
   const hasAll = (doc: number) => telling.every(({ found }) => found.of(doc) >= nearForm);
   const isMeant =
-    !isAsked && (likeness.size > 0 || (telling.length >= 3 && ranked.slice(0, 10).some(hasAll)));
-  return { docs: ranked, words: [...words], isQuotation, isLiteral, isMeant, coverage, stories };
+    !isAsked && (sayings.size > 0 || (telling.length >= 3 && ranked.slice(0, 10).some(hasAll)));
+  const [first = -1] = ranked;
+  const held = wanted.reduce((sum, { found, rarity }) => sum + found.of(first) * rarity, 0);
+  const likeness =
+    ((scores[first] ?? 0) - (whole - held) / 2) / Math.min(leastSaid, mostOfQuery * whole);
+  return { docs: ranked, words: [...words], isLiteral, isMeant, likeness, coverage, stories };
 }
 
 /** A word written together with its neighbours, unless they are too small to be a part of it. */
@@ -177,12 +184,6 @@ function docsOfGroup(
   let best = 0;
   for (const doc of candidates) best = Math.max(best, scores[doc] ?? 0);
   return candidates.filter((doc) => best > 0 && (scores[doc] ?? 0) >= leastOfBest * best);
-}
-
-/** Whether a doc has two of three words, whatever they say. */
-function mostOf(wanted: readonly Wanted[]): (doc: number) => boolean {
-  const least = Math.ceil(wanted.length * 0.67);
-  return (doc) => wanted.filter(({ found }) => found.of(doc) > 0).length >= least;
 }
 
 function scoreDocs(

@@ -90,6 +90,8 @@ it.each([
   ['Glaube so groß wie ein Senfkorn', 'luk 17,6'],
   ['Gleichnis von den Talenten', 'mat 25,14'],
   ['Mein ist die Rache, ich will vergelten', 'rom 12,19'],
+  ['lass mich erst meinen Vater begraben', 'mat 8,21'],
+  ['Onesimus mein Kind im Gefängnis gezeugt', 'phm 1,10'],
   ['heilig heilig heilig', 'rev 4,8'],
   ['Kommt zu mir, die ihr euch abmüht', 'mat 11,28'],
 ])('"%s" finds its verse before any topic', (query, verse) => {
@@ -125,6 +127,10 @@ it.each([
   ['ich kann keine Kinder bekommen', '1pe 5,7'],
   ['gestern hat mich mein Vater rausgeworfen', '1pe 5,7'],
   ['Angst wegen Schulden', 'mat 6,25'],
+  ['meine Frau hat mich betrogen', '1pe 5,7'],
+  ['ich habe Angst, dass Gott mich bestraft', 'jhn 9,3'],
+  ['meine Mutter erkennt mich nicht mehr', '1pe 5,7'],
+  ['mir wurde immer mit der Hölle gedroht', '1pe 5,7'],
 ])('"%s" finds what helps before verses that only have a word of it', (query, verse) => {
   expect(find(query)[0]).toBe(verse);
 });

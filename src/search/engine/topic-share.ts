@@ -8,13 +8,11 @@ import type { RankedDocs } from './ranking.ts';
 import { explainedBy, nameScore, phraseScore, scoreTopics } from './topics.ts';
 
 /** How well the verses fit what is asked. */
-interface Fit extends Pick<RankedDocs, 'isQuotation' | 'isLiteral' | 'isMeant' | 'coverage'> {
+interface Fit extends Pick<RankedDocs, 'isLiteral' | 'isMeant' | 'likeness' | 'coverage'> {
   /** The words that tell what the query is about. */
   subject: readonly string[];
   /** It asks what is said about that. */
   isAbout: boolean;
-  /** Somebody tells of himself. */
-  isPersonal: boolean;
   /** It asks for a fact, not where some words stand. */
   isFact: boolean;
 }
@@ -28,9 +26,6 @@ const subjectShare = 0.49;
 /** Where no verse has more of the telling words, nobody quotes one. */
 const leastCoverage = 0.6;
 
-/** More words than that, said of oneself, may be a quotation. */
-const fewWords = 4;
-
 /**
  * Of a long quotation, a topic explains little, and of a verse's very words nothing; who asks for a
  * passage by its name, means it. And what no verse says, such as "Wie gehe ich mit Angst um", is a
@@ -40,35 +35,41 @@ export function topicShare(
   index: FilteredSearchIndex,
   query: string,
   priority: WebSearchFilters['priority'],
-  { isQuotation, isLiteral, isMeant, coverage, subject, isAbout, isPersonal, isFact }: Fit,
+  { isLiteral, isMeant, likeness, coverage, subject, isAbout, isFact }: Fit,
 ): number {
   const topics = scoreTopics(query);
   const explained = explainedBy(topics, subject);
-  const typed = query.split(' ');
-  const isOwn = isPersonal && explained === 1 && typed.length <= fewWords;
-  const isSubject = isAbout || isOwn;
+  const { score: best = 0, words = [] } = topics[0] ?? {};
   // "Ich habe Angst" quotes nobody, although Moses says just that; "Ich danke meinem Gott" does.
-  const isTold = isOwn && topics.some(({ words }) => words.includes(typed[0] ?? ''));
-  if (priority === 'balanced' && isLiteral && !isAbout && !isTold) return 0;
-  const { score: best, words } = topics[0] ?? { score: 0, words: [] };
+  const isWhole = query.split(' ').every((word) => words.includes(word));
+  if (priority === 'balanced' && isLiteral && !isAbout && !isWhole) return 0;
   // Who prefers the words finds "Krankheit" where it stands.
-  const isWanted = priority === 'words' && !isPersonal && words.length === 1;
+  const isWanted = priority === 'words' && words.length === 1;
   const isInText = isWanted && words.every((word) => isKnown(index, word));
   if (best >= nameScore && !isInText) return topicShares.meaning;
-  if (priority === 'balanced' && isMeant && !isSubject && !isFact && best < phraseScore) return 0;
+  if (priority === 'balanced' && isMeant && !isAbout && !isFact) return 0;
   // Of "Geldsorgen" verses have at best the parts: none was meant.
   const isStrange = topics.some(({ words }) => words.some((word) => !isKnown(index, word)));
   const isAsked =
     coverage < leastCoverage ||
-    (isPersonal && !isQuotation && coverage < 1) ||
     (isFact && explained >= leastCoverage && topics.some(({ score }) => score >= phraseScore)) ||
     isStrange ||
-    (explained === 1 && (isSubject || !isQuotation || coverage < 1));
-  const isQuestion =
-    isAsked && priority !== 'words' && (isStrange || explained >= (isPersonal ? 1 / 3 : 1 / 2));
+    (explained === 1 && (isAbout || likeness < 1));
+  const isQuestion = isAsked && priority !== 'words' && (isStrange || explained >= 1 / 2);
   if (isQuestion) return topicShares.meaning;
   const isWord = priority === 'balanced' && explained === 1 && !query.includes(' ') && best >= 1;
   return isWord ? subjectShare : topicShares[priority] * explained;
+}
+
+/**
+ * How much the topics count for somebody who tells of himself: nearly all, so that he finds comfort
+ * and no verse that has a few of his words; nothing, if a verse says what he does.
+ */
+export function comfortShare(likeness: number, isNamed: boolean): number {
+  // Several words together in a topic speak for it, too.
+  if (isNamed) return likeness < 1.2 ? 0.95 : 0;
+  // It may be a verse half remembered, which comes third then, after two that comfort.
+  return likeness < 0.5 ? 0.95 : likeness < 1 ? 0.52 : 0;
 }
 
 /** Whether some topic has several of the words together, or explains them all. */

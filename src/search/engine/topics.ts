@@ -59,7 +59,9 @@ function findTopics(query: string): TopicMatch[] {
   const everyday = findEverydayTopics(compared).map(({ topic, words, isPhrase, isOwn }) => {
     const isNamed = isPhrase || (isOwn && !isSaid);
     const isAll = isNamed && subject.every((word) => isSmallWord(word) || words.includes(word));
-    return { topic, score: isAll ? nameScore : isPhrase ? phraseScore : words.length, words };
+    // An everyday word names what moves somebody; "Vater" and "Geld" may only be mentioned.
+    const score = isAll ? nameScore : isPhrase ? phraseScore : isNamed ? 2 : 1;
+    return { topic, score, words };
   });
   return [...scored, ...everyday].sort((a, b) => b.score - a.score);
 }
