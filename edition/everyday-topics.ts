@@ -15,7 +15,7 @@ export const everydayTopics = `
     arzttermin, zahnarzt*, krankenhaus morgen/angst, befund
     = jhn 14,27; 1pe 5,7; php 4,6; rom 8,38; rom 14,8; mat 28,20
   Schwer krank: unheilbar*, todkrank, sterbenskrank, metastasen, ich muss/werde sterben, bald
-    sterben, nur noch wochen/monate, ärzte können nichts, bösartig
+    sterben, nur noch wochen/monate leben, ärzte können nichts, bösartig
     = rom 8,38; jhn 14,2; rom 14,8; 2co 4,16; jhn 11,25; rev 21,4
   Sterben und was danach kommt: hoffnung tod/sterben, nach tod/sterben, leben nach tod, jenseits,
     sterbebett, todesangst, angst tod/sterben, wo tote/toten/verstorbene/verstorbenen
@@ -44,13 +44,16 @@ export const everydayTopics = `
     überfahren/getötet/verletzt/umgebracht/geschlagen/betrogen/belogen, bin schuld, unfall
     schuld/verursacht, schlimmes/schreckliches/dummes getan, mist/scheiße gebaut, wiedergutmachen,
     wiedergutmachung, sich/mich entschuldigen, um verzeihung bitten, viel/alles falsch/kaputt
-    gemacht, habe/hab gestohlen/geklaut/angeschrien
+    gemacht, habe/hab gestohlen/geklaut/angeschrien, fremdgegangen/betrogen bereue/leid, ich
+    familie/ehe kaputt/zerstört
     = 1jn 1,9; 1jn 3,20; rom 8,1; mat 5,24; luk 15,20; luk 19,8
   Geld zum Leben: geldsorgen, geldnot, geldprobleme, verschuldet, finanz*, pleite, insolvenz,
     miete, existenzangst, existenzängste, sorgen geld, kein geld, keine wohnung, wohnungssuche,
     wohnung suche/suchen/finden/bekommen,
     habe/haben/angst/sorgen/hilfe/raus/bank/drücken/erdrücken/wachsen schulden*, mein/meine hat
-    schulden*, ich/wir kein essen, geld reicht nicht
+    schulden*, ich/wir kein essen, geld reicht nicht, geld monat/monatsende, nicht bezahlen/leisten
+    kann/können, bank will geld/haus/hof, gerichtsvollzieher, pfändung, missernte, ernteausfall,
+    tierseuche, hof/betrieb wirft/aufgeben/verkaufen/verlieren/verliere
     = mat 6,25; mat 6,33; php 4,19; mat 6,32; 1ti 6,8
   Arbeit suchen und verlieren: arbeitslos*, kündigung, gekündigt, jobverlust, stellenverlust,
     stellensuche, jobsuche, bewerbung*, job/stelle/arbeit/arbeitsplatz verloren
@@ -74,7 +77,7 @@ export const everydayTopics = `
     zusammenziehen, wilde ehe
     = 1co 7,2; heb 13,4; 1th 4,3; 1co 6,18; 1co 7,9
   Untreue: fremdgehen, fremdgegangen, seitensprung, affäre, untreue!
-    = heb 13,4; mat 5,28; mat 19,9; 1co 6,18
+    = 1jn 1,9; heb 13,4; mat 5,28; mat 19,9; 1co 6,18
   Betrogen werden: mich betrügt/betrogen/hintergeht/hintergangen/belügt/belogen, betrogen worden,
     mann/frau/partner/partnerin/freund/freundin fremdgegangen/fremdgehen/fremd/affäre/untreu,
     vertrauen missbraucht/zerstört/gebrochen
@@ -100,7 +103,7 @@ export const everydayTopics = `
     nicht/nie, kinder/sohn/tochter/eltern/familie nichts mir wissen, mein/meine vater/mutter/eltern
     redet/reden/spricht/sprechen nicht mir,
     sohn/tochter/kind/kinder/enkel/eltern/mutter/vater/familie verstoßen/entfremdet,
-    kinder/sohn/tochter/enkel rufen/ruft nie/nicht
+    kinder/sohn/tochter/enkel rufen/ruft nie/nicht, sohn/tochter/kind/kinder wochenende/sorgerecht
     = luk 15,20; 1pe 5,7; rom 12,18; 1co 13,7; mat 18,14
   Wenn Eltern sich trennen: eltern/mama/papa
     trennen/getrennt/scheiden/scheidung/ausgezogen/streiten, vater/mutter ausgezogen
@@ -146,7 +149,8 @@ export const everydayTopics = `
     bock/lust leben, sohn/tochter/bruder/schwester/mann/frau/freund/freundin will sich
     umbringen/erhängen/töten, niemand/keiner merken/vermissen weg, ich mag nicht mehr,
     alle/viele/packung tabletten, ich wünschte tot/weg/geboren, kommt hölle
-    umbringt/selbstmord/suizid, ich leid leben
+    umbringt/selbstmord/suizid, ich leid leben, tabletten genommen/geschluckt/schlucken, überdosis,
+    ich ritze
     = act 16,28; mat 11,28; rom 8,38; jhn 16,33; 1pe 5,7; rom 15,13; jhn 14,18; 2co 4,8; rev 21,4
   Trost nach einem Suizid:
     sohn/tochter/kind/bruder/schwester/vater/mutter/mann/frau/freund/freundin/kollege hat sich
@@ -173,14 +177,15 @@ export const everydayTopics = `
     = php 4,6; 2ti 1,7; jhn 14,27; 1pe 5,7; mat 6,34
   Krieg und Katastrophen: angst krieg, terror*, naturkatastrophe, weltuntergang, klimawandel,
     bomben, mein/meine mann/sohn/freund/bruder/tochter krieg/front, wir/uns krieg
-    = mat 24,6; jhn 16,33; rom 8,38; mat 5,9; rom 12,18
+    = jhn 16,33; mat 24,6; rom 8,38; mat 5,9; rom 12,18
   Schutz: schutzengel, reisesegen, gute reise, schutz, behütet
     = 2th 3,3; heb 1,14; mat 18,10; jhn 17,15; mat 10,29
   Mobbing und Spott: mobbing, gemobbt, ausgelacht, gehänselt, schikane*, schikaniert, ausgrenzung,
     ausgegrenzt, freund/freundin/kinder/lehrer gemein, fertiggemacht, fertigmachen, mich
-    fertig/kaputt machen/macht, lachen/lacht über/aus mich, alle gegen mich,  mich
+    fertig/kaputt machen/macht, lachen/lacht über/aus mich, alle gegen mich, mich
     beleidigt/beleidigen/beschimpft/beschimpfen/hänseln/ärgern/ignoriert/ignorieren,
-    chef/chefin/kollege/kollegin/kollegen schreit/gemein/unfair/ignoriert
+    chef/chefin/kollege/kollegin/kollegen schreit/gemein/unfair/ignoriert,
+    lästern/lästert/lügen/lügt/reden/tratschen/tuscheln über mich
     = rom 8,31; mat 5,11; luk 12,7; 1pe 5,7; rom 12,21; 1pe 3,9; luk 6,28
   Gruppenzwang: gruppenzwang, gruppendruck, dazugehören, freunde/clique/gruppe/klasse
     zwingen/drängen/überreden/druck/mitmachen, nein sagen lernen/können/kann/fällt
@@ -606,13 +611,14 @@ export const everydayTopics = `
     ermordet/überfahren, meinem/meiner/meines/unserem/unserer grab, tod meines/meiner/eines/einer,
     trauerfall, trauerarbeit, jung/früh sterben, beste/bester freund/freundin gestorben/tot,
     mein/meine/unser/unsere verunglückt, habe/haben keinen/keine vater/mutter/eltern mehr, ohne
-    ihn/sie/dich weiterleben/leben
+    ihn/sie/dich weiterleben/leben, kamerad gefallen/gestorben/tot
     = jhn 11,25; rev 21,4; 2co 1,4; mat 5,4; jhn 14,2; 1th 4,13
   Wenn Hoffnung und Mut fehlen: lebensmut, hoffnung/mut verloren, hoffnungslosigkeit, verzweiflung,
     innere leere, ausweglos, am ende sein/bin, hilflos, kraftlos, ich leer, kein/keinen ausweg
     = rom 15,13; 2co 4,8; mat 11,28; jhn 16,33; 2co 4,16
   Wertvoll für Gott: nutzlos, wertlos, überflüssig, versager, versagt, gescheitert, ungeliebt,
-    abgelehnt, ablehnung, zurückgewiesen, nicht gebraucht, ich nichts wert/gebrauchen
+    abgelehnt, ablehnung, zurückgewiesen, nicht gebraucht, ich nichts wert/gebrauchen, ich nichts
+    nütze/tauge
     = eph 2,10; luk 12,7; 1jn 3,1; 1co 12,22; 2co 12,9; rom 8,31
   Auskommen mit anderen: streit bruder/schwester/kollegin/verwandten, probleme/ärger/problem
     chef/nachbarn/kollegen/nachbar, schwierige/nervige/unfreundliche/böse
@@ -704,9 +710,10 @@ export const everydayTopics = `
     = php 4,13; 2co 12,9; eph 3,16; 2co 4,16; eph 6,10
   Hilfe in der Not: hilfe not/notlage/brauche, gott hilf/hilft/helfen, nothelfer, unfall
     = heb 4,16; heb 13,6; php 4,19; 1pe 5,7; rom 8,26
-  Alkohol in der Familie: mann/frau/vater/mutter/partner/sohn trinkt/säuft/alkoholiker
+  Alkohol in der Familie: mann/frau/vater/mutter/mama/papa/partner/sohn trinkt/säuft/alkoholiker
     = 1pe 5,7; mat 11,28; gal 6,2; 2co 12,9; jhn 14,27
-  Ohne Freunde: keine freunde, keinen freund, ausgeschlossen fühle/fühlen
+  Ohne Freunde: keine freunde, keinen freund, ausgeschlossen fühle/fühlen, niemand/keiner neben
+    mir/mich
     = heb 13,5; jhn 15,15; 2ti 4,16; 2ti 4,17; jhn 14,18
   Zweifeln: ich zweifle, zweifel gott/glauben, glaube schwach, glaube/glauben nicht mehr
     = mrk 9,24; jud 1,22; jas 1,6; mat 14,31; jhn 20,27
@@ -928,8 +935,10 @@ export const everydayTopics = `
     vergewaltig*, häusliche gewalt, vater/stiefvater/opa/onkel/lehrer/trainer/er mich an fasst,
     angst vor mann/vater/stiefvater/freund/partner,
     mann/frau/vater/mutter/freund mich umbringen/töten/bedroht, mich
-    schlägt/schlagen/geschlagen, mann/vater/mutter/eltern/freund schlägt/schlagen
-    = luk 4,18; rom 13,10; 2th 3,3; col 3,19; mat 18,6; rev 21,4
+    schlägt/schlagen/geschlagen, mann/vater/mutter/eltern/freund schlägt/schlagen,
+    bruder/stiefbruder mich an fasst, mich verprügelt/würgt/gewürgt,
+    vater/stiefvater/bruder/stiefbruder/opa/onkel nachts mir/mein/meinem
+    = 2th 3,3; luk 4,18; rom 13,10; rev 21,4; mat 18,6; col 3,19
   Arbeit und Lohn: arbeit suchen/finden/verlieren/angst, überstunden, mindestlohn, ausbeutung,
     streik
     = col 3,23; jas 5,4; php 4,19; mat 6,33; luk 10,7

@@ -113,6 +113,8 @@ it('finds the familiar wording of a verse in the study search, too', () => {
 it.each([
   ['Suizid', 'act 16,28'],
   ['ich will mich umbringen', 'act 16,28'],
+  ['ich habe Tabletten genommen', 'act 16,28'],
+  ['mein Vater kommt nachts zu mir', '2th 3,3'],
   ['mein Bruder hat sich das Leben genommen', 'rom 8,38'],
   ['mein Sohn nimmt Drogen', 'jhn 8,36'],
   ['Herzoperation', 'jhn 14,27'],
