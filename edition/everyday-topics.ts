@@ -405,7 +405,8 @@ export const everydayTopics = `
     = act 2,42; act 2,44; act 4,32
   Dreitausend Getaufte: pfingsten getauft/bekehrt/viele, dreitausend getauft
     = act 2,41
-  Der erste Märtyrer: erster/erste märtyrer, märtyrer stephanus, stephanus, steinigung stephanus
+  Der erste Märtyrer: erster/erste märtyrer, märtyrer stephanus, stephanus, steinigung stephanus,
+    stephanus stein/steine/gesteinigt
     = act 7,59; act 7,58; act 7,60
   Wie die Christen zu ihrem Namen kamen: christen name/genannt/nannte/hießen/zuerst/wort
     = act 11,26; 1pe 4,16
@@ -774,6 +775,8 @@ export const everydayTopics = `
     = mat 3,15; mat 3,14; mat 3,13
   Jesus und die Kinder: jesus kinder, jesus kind segnen/segnet
     = mrk 10,14; mat 19,14; mat 18,3; luk 18,16
+  Jesus und die Ausgestoßenen: jesus außenseiter/ausgestoßene/ausgegrenzte/randgruppen
+    = luk 15,2; mrk 2,16; luk 19,5; luk 7,48; mat 9,12
   Unzufrieden sein: unzufrieden, unzufriedenheit, meckern, jammern, nörgeln
     = 1ti 6,6; php 4,11; heb 13,5; php 2,14
   Glaube und Wissenschaft: wissenschaft, dinosaurier, urmenschen, schöpfung evolution
@@ -1101,7 +1104,7 @@ export const everydayTopics = `
     = act 1,9; luk 24,51; mrk 16,19
   Johannesprolog: johannesprolog
     = jhn 1,1
-  Ehebrecherin: ehebrecherin
+  Ehebrecherin: ehebrecherin, frau ehebruch erwischt/ertappt
     = jhn 8,3
   Hohepriesterliches Gebet: hohepriesterliches gebet
     = jhn 17,1
