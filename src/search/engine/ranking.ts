@@ -120,7 +120,7 @@ export function rankDocs(
   ranked.sort(byScore);
   if (wanted.length > 1) {
     const bonusOf = (words: readonly string[]) =>
-      (isAsked ? 0 : wordingBonus(words, wanted)) + runBonus(words, asTyped.words);
+      wordingBonus(words, wanted) + runBonus(words, asTyped.words);
     const best = ranked.slice(0, comparedDocs);
     for (const doc of best) {
       const { words = [], others = [] } = index.docs[doc] ?? {};
