@@ -86,7 +86,7 @@ export function findBook(text: string): string | null {
 }
 
 /** "1. Kor." and "1 Kor" have one key, so have "Röm" and "Roem". */
-export function normalizeBookKey(text: string): string {
+function normalizeBookKey(text: string): string {
   return text
     .normalize('NFD')
     .replace(/\p{M}/gu, '')

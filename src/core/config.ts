@@ -57,7 +57,7 @@ export interface AppConfig {
 }
 
 /** Who is responsible for the app; the legal texts are made from it. */
-export interface OperatorInfo {
+interface OperatorInfo {
   /** The person responsible for the content. */
   name: string;
   /** Provider and operator as shown. */

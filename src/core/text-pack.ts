@@ -18,7 +18,7 @@ export interface TextPack {
   chapters: Chapter[];
 }
 
-export interface PackSource {
+interface PackSource {
   name: string;
   attribution: string;
   license: string;
@@ -132,7 +132,7 @@ export interface LxxParallel {
   textVariants?: LxxTextVariant[];
 }
 
-export interface LxxTextVariant {
+interface LxxTextVariant {
   label: string;
   german: string;
   greek?: string;

@@ -6,7 +6,7 @@ export interface KeyTermExample {
   examples: readonly KeyTermExampleVerse[];
 }
 
-export interface KeyTermExampleVerse {
+interface KeyTermExampleVerse {
   reference: string;
   verseId: string;
   /** A few words of the verse as it stands in the edition. */

@@ -178,7 +178,7 @@ export function PdfTextSearch({ pdf, pageTexts, onGo }: PdfTextSearchProps) {
 }
 
 /** A snippet in which each occurrence of the query is marked, found as the search finds it. */
-export function HighlightedSnippet({ text, query }: { text: string; query: string }) {
+function HighlightedSnippet({ text, query }: { text: string; query: string }) {
   const places = findPdfText(text, query);
   return (
     <span>

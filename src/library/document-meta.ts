@@ -42,7 +42,7 @@ export const questionTopicCategories: readonly DocumentCategory[] = [
   { id: 'vorherbestimmung', title: 'Vorherbestimmung – Es gibt keinen freien Willen' },
 ];
 
-export const documentCategories: readonly DocumentCategory[] = [
+const documentCategories: readonly DocumentCategory[] = [
   { id: 'general', title: 'Allgemeine Dokumente' },
   ...studyTopicCategories,
   ...questionTopicCategories,

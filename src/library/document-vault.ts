@@ -41,7 +41,7 @@ export function vaultPdfKey({ id, revision }: DocumentMeta): string {
   return `${id}::${revision}`;
 }
 
-export function validateDirectoryEntry(value: unknown): DocumentDirectoryEntry {
+function validateDirectoryEntry(value: unknown): DocumentDirectoryEntry {
   const refusal = 'Dokumentverzeichnis beschädigt.';
   if (!isPlainObject(value)) throw new Error(refusal);
   const { hidden, generation } = value;
@@ -58,7 +58,7 @@ export function validateDirectoryEntry(value: unknown): DocumentDirectoryEntry {
 type VaultTransaction = IDBPTransaction<unknown, string[], 'readonly'>;
 
 /** The result comes once the transaction is complete. `body` awaits nothing but its requests. */
-export async function runVaultTransaction<Result>(
+async function runVaultTransaction<Result>(
   body: (transaction: VaultTransaction) => Promise<Result>,
 ): Promise<Result> {
   const vault = await openDocumentVault();
@@ -71,7 +71,7 @@ export async function runVaultTransaction<Result>(
   }
 }
 
-export function openDocumentVault(): Promise<IDBPDatabase> {
+function openDocumentVault(): Promise<IDBPDatabase> {
   return new Promise((resolve, reject) => {
     openDB(databaseName, 1, {
       upgrade(vault) {

@@ -89,7 +89,7 @@ export function normalizePdfText(text: string): string {
     .trim();
 }
 
-export function throwIfAborted(signal: AbortSignal): void {
+function throwIfAborted(signal: AbortSignal): void {
   if (signal.aborted) throw new DOMException('Suche abgebrochen', 'AbortError');
 }
 

@@ -50,12 +50,12 @@ export function compressLxxAddressList(text: string): string {
 }
 
 /** Job has its familiar German name on the screen. */
-export function displayLxxReference(text: string): string {
+function displayLxxReference(text: string): string {
   return text.replace(/\b(?:Ijob|Job)(?=\s+\d)/g, 'Hiob');
 }
 
 /** A book word without points and blanks, as the index knows it. */
-export function compactLxxBookWord(text: string): string {
+function compactLxxBookWord(text: string): string {
   return text.toLocaleLowerCase('de').replace(/[.\s]+/g, '');
 }
 

@@ -71,7 +71,7 @@ export function displayLxxGerman(reference: string, german: string): string {
 const acrosticMark = 'ιδ# νουν ';
 
 /** The verse as its source has it: the mark of the psalm's fourteenth section stands in front. */
-export const psalm118v105AcrosticLine = `${acrosticMark}λύχνος τοῖς ποσίν μου ὁ λόγος σου καὶ φῶς ταῖς τρίβοις μου`;
+const psalm118v105AcrosticLine = `${acrosticMark}λύχνος τοῖς ποσίν μου ὁ λόγος σου καὶ φῶς ταῖς τρίβοις μου`;
 
 /** Lifts that mark out of the verse and makes it a heading. */
 export function psalm118v105Heading(

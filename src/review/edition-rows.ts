@@ -43,7 +43,7 @@ export interface PassageRow {
 
 export type PassageKind = 'citation' | 'allusion' | 'parallel' | 'possible-parallel' | 'context';
 
-export interface SharedPassage {
+interface SharedPassage {
   /** Numbers of the verses, all of one chapter. */
   verses: readonly number[];
   shownAt: number;

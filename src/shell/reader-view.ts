@@ -54,7 +54,7 @@ export interface ShareRequest {
   personalNote: string;
 }
 
-export interface ReportRequest {
+interface ReportRequest {
   reference: string;
   quote: string;
   context: string;

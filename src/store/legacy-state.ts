@@ -20,7 +20,7 @@ import { isTime, ownMember, parseJson } from './records.ts';
 /** What the first edition of the app kept in the key-value store; it only knew the demo pack. */
 export const legacyStateKey = 'nt-leseversuch:v1';
 
-export interface LegacyReaderState {
+interface LegacyReaderState {
   version: 1;
   /** By verse id. */
   notes: Record<string, LegacyNote>;
@@ -75,7 +75,7 @@ export function migrateLegacyReaderState(text: string): PersonalData {
 }
 
 /** Takes what it understands; only an unknown version is refused as a whole. */
-export function parseLegacyReaderState(text: string): LegacyReaderState {
+function parseLegacyReaderState(text: string): LegacyReaderState {
   const refusal = 'Unbekanntes Speicherformat';
   const value = parseJson(text, refusal);
   if (!isPlainObject(value) || value.version !== 1) throw new Error(refusal);

@@ -29,7 +29,6 @@ import { keepLateEdition } from './store-start.ts';
 import { atKeptPlace, keepWindowPlace } from './window-place.ts';
 
 export type { StoreChange, StoreSnapshot } from './saved-store.ts';
-export type { TextLibrary } from './text-library.ts';
 
 /** All that must survive a restart, and the only way to change it. */
 export interface ReaderStore extends StoreSnapshot, StoreProblem {

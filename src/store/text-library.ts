@@ -45,7 +45,7 @@ export function upgradeLibrary(stored: TextLibrary, records: EditionRecords): Te
 }
 
 /** Whether the candidate is the same edition with more chapters and not one other change. */
-export function isPackExtension(current: TextPack, candidate: TextPack): boolean {
+function isPackExtension(current: TextPack, candidate: TextPack): boolean {
   if (
     current.id !== candidate.id ||
     current.status !== 'owner-provided' ||

@@ -11,8 +11,8 @@ export function AlertDialog(props: ComponentProps<typeof Toolkit.Root>) {
   return <Toolkit.Root {...props} {...surface} />;
 }
 
-export const AlertDialogPortal = slotted(Toolkit.Portal, 'alert-dialog-portal');
-export const AlertDialogOverlay = slotted(Toolkit.Backdrop, 'alert-dialog-overlay');
+const AlertDialogPortal = slotted(Toolkit.Portal, 'alert-dialog-portal');
+const AlertDialogOverlay = slotted(Toolkit.Backdrop, 'alert-dialog-overlay');
 export const AlertDialogTitle = slotted(Toolkit.Title, 'alert-dialog-title');
 export const AlertDialogDescription = slotted(Toolkit.Description, 'alert-dialog-description');
 

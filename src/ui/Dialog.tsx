@@ -32,9 +32,9 @@ export function Dialog({ studyDock, modal, ...props }: DialogProps) {
 }
 
 export const DialogTrigger = slotted(Toolkit.Trigger, 'dialog-trigger');
-export const DialogPortal = slotted(Toolkit.Portal, 'dialog-portal');
+const DialogPortal = slotted(Toolkit.Portal, 'dialog-portal');
 export const DialogClose = slotted(Toolkit.Close, 'dialog-close');
-export const DialogOverlay = slotted(Toolkit.Backdrop, 'dialog-overlay');
+const DialogOverlay = slotted(Toolkit.Backdrop, 'dialog-overlay');
 export const DialogTitle = slotted(Toolkit.Title, 'dialog-title');
 export const DialogDescription = slotted(Toolkit.Description, 'dialog-description');
 

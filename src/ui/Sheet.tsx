@@ -8,8 +8,8 @@ import { slotted } from './slotted.tsx';
 export const Sheet = Dialog;
 export const SheetTrigger = slotted(Toolkit.Trigger, 'sheet-trigger');
 export const SheetClose = slotted(Toolkit.Close, 'sheet-close');
-export const SheetPortal = slotted(Toolkit.Portal, 'sheet-portal');
-export const SheetOverlay = slotted(Toolkit.Backdrop, 'sheet-overlay');
+const SheetPortal = slotted(Toolkit.Portal, 'sheet-portal');
+const SheetOverlay = slotted(Toolkit.Backdrop, 'sheet-overlay');
 export const SheetTitle = slotted(Toolkit.Title, 'sheet-title');
 export const SheetDescription = slotted(Toolkit.Description, 'sheet-description');
 

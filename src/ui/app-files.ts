@@ -10,7 +10,7 @@ const patience = 20_000;
 const busyStatus = new Set([429, 502, 503, 504]);
 
 /** The connection has broken off, and who asked for a file can do without it. */
-export class CutOffError extends Error {}
+class CutOffError extends Error {}
 
 interface FileRequest {
   signal?: AbortSignal;

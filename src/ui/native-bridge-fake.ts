@@ -1,4 +1,4 @@
-export interface PhoneCall {
+interface PhoneCall {
   plugin: string;
   method: string;
   options: unknown;

@@ -25,7 +25,7 @@ interface LiteralHint {
   literal: string;
 }
 
-export interface Alternative {
+interface Alternative {
   kind: 'alternative';
   start: number;
   number: number;

@@ -100,7 +100,7 @@ async function findUpdate(
 }
 
 /** Names the newest pack file; it lies in the same directory. */
-export interface ReleaseManifest {
+interface ReleaseManifest {
   format: 'zaf-release-v1';
   packId: string;
   revision: number;
@@ -120,7 +120,7 @@ const readManifest = recordReader<ReleaseManifest>({
   bytes: wholeNumber(1, maxTextPackBytes),
 });
 
-export function parseReleaseManifest(text: string, packId: string): ReleaseManifest {
+function parseReleaseManifest(text: string, packId: string): ReleaseManifest {
   if (new TextEncoder().encode(text).length > maxManifestBytes) {
     throw new Error('Update-Verzeichnis zu groß.');
   }

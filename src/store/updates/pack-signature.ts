@@ -29,7 +29,7 @@ export function signatureCanonicalJson(value: unknown): string {
   return canonicalJson(value);
 }
 
-export function decodeBase64Url(text: string): Uint8Array {
+function decodeBase64Url(text: string): Uint8Array {
   const binary = atob(text.replaceAll('-', '+').replaceAll('_', '/'));
   return Uint8Array.from(binary, (character) => character.charCodeAt(0));
 }

@@ -3,7 +3,7 @@ import type { Chapter } from '../../core/text-pack.ts';
 import { stepWithin } from '../../ui/gestures/touch.ts';
 
 /** How many places a page of the list has. */
-export const overviewPageSize = 35;
+const overviewPageSize = 35;
 
 interface Place<Entry> {
   page: number;

@@ -17,7 +17,7 @@ export interface PinchedArea {
 }
 
 /** One pinch, from when both fingers have moved to the first finger up. */
-export interface Pinch {
+interface Pinch {
   /** Shows the text for fingers this far apart; asked at most once a frame. */
   show(distance: number): void;
   /** A finger was lifted: the size shown last is the one the reader wants. */

@@ -28,7 +28,7 @@ export function hasStudyTab(kind: StudyKind): kind is StudyTabKind {
   return kind !== 'H1';
 }
 
-export interface StudyImagesTab {
+interface StudyImagesTab {
   type: 'b1';
   bookId: string;
   chapter: number;
@@ -56,7 +56,7 @@ export interface SeptuagintTab {
   scope?: string;
 }
 
-export interface CrossReferenceTab {
+interface CrossReferenceTab {
   type: 'q1';
   originId: string;
   range: {
