@@ -124,6 +124,10 @@ test.describe('around the text', () => {
     await expect.poll(scrollTop).toBe(arrival + 125);
     const tabs = page.locator('.native-reader-mode-tabs');
     await expect(tabs).toHaveAttribute('data-hidden', 'true');
+    // An address bar slides away, and they don't come back over the line.
+    await page.setViewportSize({ width: 390, height: 900 });
+    await comeToRest(page);
+    await expect(tabs).toHaveAttribute('data-hidden', 'true');
     const word = await topWord(page);
 
     // The tabs are back, and not over the line that was read.

@@ -48,6 +48,7 @@ export function NativeModeTabs({ native, children, caption, captionAction }: Nat
 function followScroll(tabs: HTMLElement, origin: HTMLElement): () => void {
   const root = document.documentElement;
   const search = document.querySelector('.reader-search-sticky');
+  let width = window.innerWidth;
   let pinnedOffset = 0;
   let state = tabsShownAt(0);
 
@@ -70,12 +71,23 @@ function followScroll(tabs: HTMLElement, origin: HTMLElement): () => void {
     show(state.hidden);
   }
 
-  function measure() {
+  function place() {
     const top = search ? Math.max(0, pixels(getComputedStyle(search).top)) : 0;
     pinnedOffset = top + (search?.getBoundingClientRect().height ?? 0);
     tabs.style.setProperty('--reader-mode-top', `${pinnedOffset}px`);
+  }
+
+  function measure() {
+    place();
     state = tabsShownAt(window.scrollY);
     show(false);
+  }
+
+  function resize() {
+    // Only the height: an address bar comes or goes while somebody reads.
+    if (window.innerWidth === width) return place();
+    width = window.innerWidth;
+    measure();
   }
 
   const frame = createFrameRefresh((isFirst) => {
@@ -84,7 +96,7 @@ function followScroll(tabs: HTMLElement, origin: HTMLElement): () => void {
   });
   const teardown = createTeardown();
   teardown.listen(window, 'scroll', () => frame.queue(), { passive: true });
-  teardown.listen(window, 'resize', measure);
+  teardown.listen(window, 'resize', resize);
   teardown.listen(tabs, 'focusin', () => {
     state = tabsShownAt(window.scrollY);
     show(false);
