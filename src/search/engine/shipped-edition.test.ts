@@ -119,6 +119,8 @@ it.each([
   ['mein Sohn nimmt Drogen', 'jhn 8,36'],
   ['Herzoperation', 'jhn 14,27'],
   ['Trauung', 'mat 19,6'],
+  ['Ausdauer', 'rom 5,3'],
+  ['jemandem etwas nachtragen', 'eph 4,32'],
   ['Bibelverse über Mut', 'jhn 16,33'],
   ['Sklaverei im Neuen Testament', 'phm 1,16'],
   ['ich habe Angst', 'jhn 14,27'],

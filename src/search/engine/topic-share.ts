@@ -79,7 +79,7 @@ export function isTopicOfItsOwn(query: string): boolean {
 
 /** A word that no verse has may be a misspelt everyday one. */
 export function spelledAsKnown(index: FilteredSearchIndex, word: string): string {
-  return isKnown(index, word) ? word : everydaySpelling(word);
+  return isKnown(index, word) || scoreTopics(word).length > 0 ? word : everydaySpelling(word);
 }
 
 /** Whether a word stands in verses, in any form and any translation. */

@@ -1,7 +1,7 @@
 import { onceNeeded, rememberFor } from '../../core/remember.ts';
 import type { Verse } from '../../core/text-pack.ts';
-import { foldToWordString, normalizeSearchWord } from '../words/folds.ts';
 import { isSmallWord } from '../words/function-words.ts';
+import { comparedForms } from '../words/tokens.ts';
 import { everydayTable, findEverydayTopics } from './everyday-topics.ts';
 import { searchLengthLimit } from './options.ts';
 import { speaksToOthers, subjectOf } from './questions.ts';
@@ -48,12 +48,8 @@ let last: { query: string; topics: readonly TopicMatch[] } = { query: '', topics
 
 function findTopics(query: string): TopicMatch[] {
   if (query.length > searchLengthLimit) return [];
-  const folded = foldToWordString(query).replace(/\bwieviel/, 'wie viel');
-  const words = folded.split(' ');
-  const compared = words.map((word) => normalizeSearchWord(word));
-  const scored = preparedTopics.flatMap(({ topic, terms }) =>
-    scoreTopic(topic, terms, words, folded),
-  );
+  const compared = comparedForms(query.replace(/\bwieviel/i, 'wie viel'));
+  const scored = preparedTopics.flatMap(({ topic, terms }) => scoreTopic(topic, terms, compared));
   const subject = subjectOf(compared);
   const isSaid = speaksToOthers(compared);
   const everyday = findEverydayTopics(compared).map(({ topic, words, isPhrase, isOwn }) => {
@@ -134,7 +130,7 @@ const topicVerses = onceNeeded(
 );
 
 function prepareTerm(term: string): TopicTerm {
-  const text = foldToWordString(term);
+  const text = comparedForms(term).join(' ');
   return { text, prefix: term.endsWith('*'), phrase: text.includes(' ') };
 }
 
@@ -142,21 +138,18 @@ function scoreTopic(
   topic: SearchTopic,
   terms: readonly TopicTerm[],
   words: readonly string[],
-  folded: string,
 ): TopicMatch[] {
   const found: string[] = [];
   let score = 0;
   for (const { text, prefix, phrase } of terms) {
     const known = found.length;
-    if (phrase && ` ${folded} `.includes(` ${text} `)) found.push(...text.split(' '));
+    if (phrase && ` ${words.join(' ')} `.includes(` ${text} `)) found.push(...text.split(' '));
     for (const word of phrase ? [] : words) {
       if ((prefix && word.startsWith(text)) || word === text) found.push(word);
     }
     if (found.length > known) score += phrase ? phraseScore : 1;
   }
-  return score === 0
-    ? none
-    : [{ topic, score, words: found.map((word) => normalizeSearchWord(word)) }];
+  return score === 0 ? none : [{ topic, score, words: found }];
 }
 
 const none: TopicMatch[] = [];

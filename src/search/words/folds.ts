@@ -4,8 +4,8 @@
  *
  *   classic      classicForm          case only: "GNADE" finds "Gnade", "fur" doesn't find "für"
  *   intelligent  foldedWords          words without marks: "Söhne" is "sohne"
- *   topics       foldToWordString     the same words as one line, so that phrases can be found in it
  *   filtered     normalizeSearchWord  "ä", "ae" and "a" are equal, unless umlauts shall count
+ *   topics       the same
  */
 
 export function classicForm(text: string): string {
@@ -23,10 +23,6 @@ export function foldForSearch(text: string): string {
 
 export function foldedWords(text: string): string[] {
   return foldForSearch(text).match(/[\p{L}\p{N}]+/gu) ?? [];
-}
-
-export function foldToWordString(text: string): string {
-  return foldedWords(text).join(' ');
 }
 
 /**

@@ -1,7 +1,7 @@
 import { onceNeeded } from '../../core/remember.ts';
 import { nounFamilyKey } from './families.ts';
-import { foldForSearch, normalizeSearchWord } from './folds.ts';
-import { splitWords } from './tokens.ts';
+import { foldForSearch } from './folds.ts';
+import { comparedForms } from './tokens.ts';
 
 /** Verbs that change within: the first form names all the others. */
 const strongVerbs = `
@@ -124,8 +124,4 @@ function strongVerb(stem: string): string | undefined {
   const [, prefix, rest = ''] = prefixed.exec(stem) ?? [];
   const verb = prefix && (strongVerb(rest) ?? strongVerb(rest.replace(/^(?:ge|zu)(?=...)/, '')));
   return verb ? prefix + verb : undefined;
-}
-
-function comparedForms(words: string): string[] {
-  return splitWords(words).map((word) => normalizeSearchWord(word));
 }

@@ -23,6 +23,11 @@ export function comparedWord(word: string, keepUmlauts = false): string {
   return normalizeSearchWord(written, keepUmlauts);
 }
 
+/** All words of a text in that form. */
+export function comparedForms(text: string): string[] {
+  return splitWords(text).map((word) => comparedWord(word));
+}
+
 interface WordRun {
   text: string;
   start: number;

@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { wordFamilyKey } from './families.ts';
-import { foldToWordString, normalizeSearchWord } from './folds.ts';
+import { normalizeSearchWord } from './folds.ts';
 import { termPattern } from './patterns.ts';
 import { withinOneEdit } from './similarity.ts';
 import { wordStem } from './stems.ts';
@@ -18,10 +18,6 @@ it.each([
 ])('compares %s as %s, or as %s when umlauts count', (word, open, strict) => {
   expect(normalizeSearchWord(word)).toBe(open);
   expect(normalizeSearchWord(word, true)).toBe(strict);
-});
-
-it('folds topics to a line of words', () => {
-  expect(foldToWordString('Ängste, Sorgen!')).toBe('angste sorgen');
 });
 
 it('splits a text into words and reads small numbers as words', () => {
