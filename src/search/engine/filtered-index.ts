@@ -34,8 +34,10 @@ export interface FilteredSearchDoc {
   verse: SearchedVerse;
   text: string;
   words: string[];
-  /** Of what is known beside the verse. */
-  others: string[];
+  /** Of what is known beside the verse, piece by piece. */
+  others: string[][];
+  /** Of the verse in words, or of what is known beside it, if that is more. */
+  length: number;
   /** Only the first verse of a section carries the heading's words. */
   headingWords: string[];
 }
@@ -83,17 +85,17 @@ function indexCorpus(corpus: WebSearchCorpus, keepUmlauts: boolean): FilteredSea
       const headingWords = opened.has(verse.section) ? [] : title;
       opened.add(verse.section);
       text.add(docs.length, words);
-      const others = wordsOf(verse.beside);
-      beside.add(docs.length, others);
+      const others = verse.beside.split('\n').map(wordsOf);
+      beside.add(docs.length, others.flat());
       traditional.add(docs.length, wordsOf(verse.traditional));
-      for (const line of verse.beside.split('\n')) sayings.add(docs.length, wordsOf(line));
-      sayings.add(docs.length, words);
+      for (const wording of [...others, words]) sayings.add(docs.length, wording);
       headings.add(docs.length, headingWords);
       sections.add(docs.length, title);
       if (verse.section !== last) sectionCount += 1;
       last = verse.section;
       sectionOf.push(sectionCount - 1);
-      docs.push({ verse, text: verseText, words, others, headingWords });
+      const length = Math.max(words.length, others.flat().length);
+      docs.push({ verse, text: verseText, words, others, length, headingWords });
     }
   }
   const verses = docs.map((doc) => doc.verse);

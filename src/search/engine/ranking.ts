@@ -112,8 +112,7 @@ export function rankDocs(
   if (wanted.length > 1) for (const doc of ranked) add(doc, storyBonus(index, doc, wanted));
   const hasPhrase = (doc: number) => {
     if (wanted.some(({ found }) => found.of(doc) === 0)) return false;
-    const { words = [], others = [] } = index.docs[doc] ?? {};
-    return matchesTermSequence(words, asTyped) || matchesTermSequence(others, asTyped);
+    return wordingsOf(index, doc).some((words) => matchesTermSequence(words, asTyped));
   };
   const literal = wanted.length > 1 ? ranked.filter(hasPhrase) : [];
   for (const doc of literal) add(doc, phraseBonus);
@@ -123,8 +122,7 @@ export function rankDocs(
       wordingBonus(words, wanted) + runBonus(words, asTyped.words);
     const best = ranked.slice(0, comparedDocs);
     for (const doc of best) {
-      const { words = [], others = [] } = index.docs[doc] ?? {};
-      add(doc, Math.max(bonusOf(words), others.length > 0 ? bonusOf(others) : 0));
+      add(doc, Math.max(...wordingsOf(index, doc).map(bonusOf)));
     }
     ranked.splice(0, best.length, ...best.sort(byScore));
   }
@@ -153,6 +151,12 @@ function joinedWords(terms: readonly SearchTerm[], place: number): string[] {
   });
   if (!word) return [];
   return [before && before + word, after && word + after].filter((joined) => joined !== undefined);
+}
+
+/** What a doc says, and each other way to say it. */
+function wordingsOf({ docs }: FilteredSearchIndex, doc: number): string[][] {
+  const { words = [], others = [] } = docs[doc] ?? {};
+  return [words, ...others];
 }
 
 function docsWithAny(count: number, wanted: readonly Wanted[]): number[] {
@@ -199,8 +203,7 @@ function scoreDocs(
     }
     if (wanted.length > 1) {
       // Of two verses that have the same, the shorter one is more about it.
-      const { words, others } = docs[doc] ?? { words: [], others: [] };
-      score /= 1 + Math.min(50, Math.max(words.length, others.length)) / 200;
+      score /= 1 + Math.min(50, docs[doc]?.length ?? 0) / 200;
     }
     scores[doc] = score;
   }

@@ -77,6 +77,7 @@ it.each([
   ['Gott, warum lässt du das zu', 'rom 8,18'],
   ['die syrophönizische Frau', 'mrk 7,26'],
   ['Güte', 'rom 2,4'],
+  ['Geist Jesu', 'act 16,7'],
 ])('"%s" is among the first three hits', (query, verse) => {
   expect(find(query).slice(0, 3)).toContain(verse);
 });
