@@ -1,14 +1,17 @@
 /**
  * What readers look for in words that the text doesn't use: worries, occasions, questions of faith
- * and of facts, passages by their names, each with verses that speak to it, the best first. The
- * search goes by these rows where all words of one of their terms are asked for: "tod/sterben" is
- * one word or the other, "krank*" a word start, and "gnade!" the word alone: a longer question that
- * has it is about something else. Write a row for everybody who has the question, never for one
+ * and of facts, passages by their names. Each row has a name, which readers see as "Thematischer
+ * Vorschlag", the terms that lead to it and after "=" the verses that speak to it, the best first.
+ *
+ * A term is found where all its words are asked for, in any order and form: "kind" is "Kinder",
+ * too. A term of a single word counts most as it is written. "tod/sterben" is one word or the other,
+ * "krank*" a word start of at least three letters, and "gnade!" the word alone: a longer question
+ * that has it is about something else. Write a row for everybody who has the question, never for one
  * query.
  */
 export const everydayTopics = `
-  Krankheit: krank*, krebs, chemo*, diagnose*, krankenhaus, spital, demenz*, alzheimer, corona*,
-    grippe, ansteckung, tumor*, chronisch*, schlaganfall, herzinfarkt, dement*, schmerzen
+  Krankheit: krank*, krebs, chemo*, diagnose*, spital, demenz*, alzheimer, corona*, grippe,
+    ansteckung, tumor*, chronisch*, schlaganfall, herzinfarkt, dement*, schmerzen
     ständig/immer/jeden/halte
     = jas 5,14; jas 5,15; 2co 12,9; mat 8,17; 3jn 1,2
   Vor einer Operation: operation*, operiert, op, narkose*, vollnarkose, eingriff, untersuchung*,
@@ -18,12 +21,12 @@ export const everydayTopics = `
     sterben, nur noch wochen/monate leben, ärzte können nichts, bösartig
     = rom 8,38; jhn 14,2; rom 14,8; 2co 4,16; jhn 11,25; rev 21,4
   Sterben und was danach kommt: hoffnung tod/sterben, nach tod/sterben, leben nach tod, jenseits,
-    sterbebett, todesangst, angst tod/sterben, wo tote/toten/verstorbene/verstorbenen
+    sterbebett, todesangst, angst tod/sterben, wo tote/verstorbene
     = jhn 11,25; 2co 5,8; luk 23,43; php 1,23; 1th 4,14; heb 9,27
   Trost in der Trauer: beerdigung*, trauerfeier*, trauerspr*, trauerkarte*, kondolenz*, grabstein,
     grabrede*, abdankung, todesfall, todesanzeige, hinterbliebene, witwer!, traueranzeige*
     = jhn 11,25; rev 21,4; 1th 4,14; jhn 14,2; 2co 1,4; rom 14,8
-  Der Himmel: wie/was himmel aussehen/sieht, himmel kommen/komme/kommt, paradies wo/was
+  Der Himmel: wie/was himmel aussehen/sieht, himmel kommen, paradies wo/was
     = jhn 14,2; rev 21,4; luk 23,43; php 3,20; 1co 2,9
   Hölle und ewige Strafe: höllenfeuer, ewige strafe/qual, hölle!, verdammnis!, hölle
     was/wer/wie/gibt/ewig/himmel/verdammnis
@@ -47,13 +50,13 @@ export const everydayTopics = `
     gemacht, habe/hab gestohlen/geklaut/angeschrien, fremdgegangen/betrogen bereue/leid, ich
     familie/ehe kaputt/zerstört
     = 1jn 1,9; 1jn 3,20; rom 8,1; mat 5,24; luk 15,20; luk 19,8
-  Geld zum Leben: geldsorgen, geldnot, geldprobleme, verschuldet, finanz*, pleite, insolvenz,
-    miete, existenzangst, existenzängste, sorgen geld, kein geld, keine wohnung, wohnungssuche,
-    wohnung suche/suchen/finden/bekommen,
-    habe/haben/angst/sorgen/hilfe/raus/bank/drücken/erdrücken/wachsen schulden*, mein/meine hat
-    schulden*, ich/wir kein essen, geld reicht nicht, geld monat/monatsende, nicht bezahlen/leisten
-    kann/können, bank will geld/haus/hof, gerichtsvollzieher, pfändung, missernte, ernteausfall,
-    tierseuche, hof/betrieb wirft/aufgeben/verkaufen/verlieren/verliere
+  Geld zum Leben: geldsorgen, geldnot, geldprobleme, verschuldet, finanz*, pleite, insolvenz, miete,
+    existenzangst, existenzängste, sorgen geld, kein geld, keine wohnung, wohnungssuche, wohnung
+    suche/finden/bekommen, habe/haben/angst/sorgen/hilfe/raus/bank/drücken/erdrücken/wachsen
+    schulden*, mein/meine hat schulden*, ich/wir kein essen, geld reicht nicht, geld
+    monat/monatsende, nicht bezahlen/leisten kann/können, bank will geld/haus/hof,
+    gerichtsvollzieher, pfändung, missernte, ernteausfall, tierseuche, hof/betrieb
+    wirft/aufgeben/verkaufen/verlieren
     = mat 6,25; mat 6,33; php 4,19; mat 6,32; 1ti 6,8
   Arbeit suchen und verlieren: arbeitslos*, kündigung, gekündigt, jobverlust, stellenverlust,
     stellensuche, jobsuche, bewerbung*, job/stelle/arbeit/arbeitsplatz verloren
@@ -66,9 +69,8 @@ export const everydayTopics = `
   Trennung und Scheidung: scheiden lassen, geschieden!, wiederheirat*, scheidung*!, wieder heiraten
     = mat 19,6; mat 19,9; 1co 7,10; 1co 7,11; mrk 10,11
   Hochzeit und Trauung: trauspruch, trausprüche, trauung*, trauvers, verlobung*, hochzeitsspr*,
-    hochzeitsvers*, hochzeitstag, brautpaar, eheversprechen,
-    vers/verse/bibelvers/bibelverse/spruch hochzeit, standesamt, silberhochzeit, goldene hochzeit,
-    gemeinsam/zusammen alt, zweit leben
+    hochzeitsvers*, hochzeitstag, brautpaar, eheversprechen, vers/bibelvers/spruch hochzeit,
+    standesamt, silberhochzeit, goldene hochzeit, gemeinsam/zusammen alt, zweit leben
     = 1co 13,7; col 3,14; 1co 16,14; 1jn 4,16; eph 5,31; mat 19,6
   Sexualität: sex, sexualität, geschlechtsverkehr, porno*, onanie, masturbation,
     selbstbefriedigung, prostitution
@@ -78,7 +80,7 @@ export const everydayTopics = `
     = 1co 7,2; heb 13,4; 1th 4,3; 1co 6,18; 1co 7,9
   Untreue: fremdgehen, fremdgegangen, seitensprung, affäre, untreue!
     = 1jn 1,9; heb 13,4; mat 5,28; mat 19,9; 1co 6,18
-  Betrogen werden: mich betrügt/betrogen/hintergeht/hintergangen/belügt/belogen, betrogen worden,
+  Betrogen werden: mich betrügt/hintergeht/hintergangen/belügt, betrogen worden,
     mann/frau/partner/partnerin/freund/freundin fremdgegangen/fremdgehen/fremd/affäre/untreu,
     vertrauen missbraucht/zerstört/gebrochen
     = 1pe 5,7; 2co 4,9; jhn 14,27; rom 12,19; mat 11,28; mat 18,21
@@ -92,37 +94,35 @@ export const everydayTopics = `
     = 1co 7,8; 1co 7,32; 1co 7,7; mat 19,12
   Kinder erziehen: kindererziehung, erziehen, pubertät, teenager, trotzphase
     = eph 6,4; col 3,21; eph 6,1; 2ti 3,15
-  Sorge um die Kinder: angst/sorge/sorgen um sohn/tochter/kind/kinder/enkel/enkelin,
-    sohn/tochter/kind/kinder falsche freunde, sohn/tochter/kind/kinder
-    abgerutscht/abwege/kriminell/sorgenkind
+  Sorge um die Kinder: angst/sorge um sohn/tochter/kind/enkel/enkelin, sohn/tochter/kind falsche
+    freunde, sohn/tochter/kind abgerutscht/abwege/kriminell/sorgenkind
     = 1pe 5,7; luk 15,20; php 4,6; mat 7,11; mat 18,14
   Wenn Kinder oder Eltern sich abwenden: kontakt abgebrochen, kontaktabbruch, funkstille, kontakt
-    sohn/tochter/kind/kinder/enkel/eltern/mutter/vater/bruder/schwester/familie,
-    sohn/tochter/kind/kinder/enkel/eltern/mutter/vater/bruder/schwester/familie nicht mehr
+    sohn/tochter/kind/enkel/eltern/mutter/vater/bruder/schwester/familie,
+    sohn/tochter/kind/enkel/eltern/mutter/vater/bruder/schwester/familie nicht mehr
     redet/spricht/meldet/besucht/sehen, kinder/sohn/tochter/enkel besuchen/melden mich/sich
     nicht/nie, kinder/sohn/tochter/eltern/familie nichts mir wissen, mein/meine vater/mutter/eltern
-    redet/reden/spricht/sprechen nicht mir,
-    sohn/tochter/kind/kinder/enkel/eltern/mutter/vater/familie verstoßen/entfremdet,
-    kinder/sohn/tochter/enkel rufen/ruft nie/nicht, sohn/tochter/kind/kinder wochenende/sorgerecht
+    redet/spricht nicht mir, sohn/tochter/kind/enkel/eltern/mutter/vater/familie
+    verstoßen/entfremdet, kinder/sohn/tochter/enkel rufen nie/nicht, sohn/tochter/kind
+    wochenende/sorgerecht
     = luk 15,20; 1pe 5,7; rom 12,18; 1co 13,7; mat 18,14
-  Wenn Eltern sich trennen: eltern/mama/papa
-    trennen/getrennt/scheiden/scheidung/ausgezogen/streiten, vater/mutter ausgezogen
+  Wenn Eltern sich trennen: eltern/mama/papa getrennt/scheiden/ausgezogen/streiten, vater/mutter
+    ausgezogen
     = jhn 14,18; mat 18,10; 1pe 5,7; jhn 14,27; rom 8,38
-  Erschöpfte Eltern: alleinerziehend*, allein kind/kindern, kind/kinder/baby
-    schreit/anstrengend/nerven/nervt, mutter/vater/mama/papa/kind/kinder/baby überfordert/erschöpft,
-    schlechte/schlechter mutter/vater/mama/papa/eltern
+  Erschöpfte Eltern: alleinerziehend*, allein kind, kind/baby schreit/anstrengend/nerven,
+    mutter/vater/mama/papa/kind/baby überfordert/erschöpft, schlechte mutter/vater/mama/papa/eltern
     = mat 11,28; 2co 12,9; 1pe 5,7; gal 6,9; mat 6,32
   Ein Kind zur Nacht: gutenacht*, gute nacht, abendgebet, nachtgebet, abendsegen, schlaflied,
-    monster bett, kind/kinder/sohn/tochter/enkel/enkelin/baby
+    monster bett, kind/sohn/tochter/enkel/enkelin/baby
     schlafen/einschlafen/bett/dunkeln/dunkelheit/albtraum/alptraum/monster/gewitter
     = mat 28,20; mrk 10,16; mat 18,10; jhn 8,12; jhn 14,27; mat 14,27
-  Kinder bei Gott: babys/baby/kinder himmel, babys/baby himmel kommen
+  Kinder bei Gott: babys/kinder himmel, babys himmel kommen
     = mrk 10,14; mat 18,10; mat 18,14; luk 18,16
   Abtreibung: abtreibung, abtreiben, schwangerschaftsabbruch
     = mat 11,28; 1jn 3,20; jas 1,5; rom 8,38
   Eltern ehren: eltern ehren/pflegen/achten, schwiegereltern, muttertag, vatertag
     = eph 6,2; eph 6,1; 1ti 5,4; col 3,20
-  Älter werden: älter/alt werden, rente, rentner, ruhestand, altersheim, senioren, gebrechlich,
+  Älter werden: älter werden, rente, rentner, ruhestand, altersheim, senioren, gebrechlich,
     vergesslich*, ich werde alt
     = 2co 4,16; 1ti 5,1; tit 2,2; luk 2,29
   Alkohol: trunkenheit, betrunken, alkohol*, besoffen, bier, schnaps, saufen
@@ -133,7 +133,7 @@ export const everydayTopics = `
   Frei bleiben: rückfall, rückfällig, trocken/nüchtern/clean/abstinent tag/woche/monat/jahr,
     trockener alkoholiker, ich alkoholiker, wieder getrunken, ohne alkohol/drogen/zigaretten, erster
     tag/woche alkohol/nüchtern/trocken/clean, aufhören trinken/rauchen/kiffen/spielen, entgiftung,
-    entziehungskur, loskommen, komme/kommt nicht los, ich trinke viel
+    entziehungskur, loskommen, komme nicht los, ich trinke viel
     = 1co 10,13; php 1,6; 2co 12,9; jhn 8,36; gal 5,1; php 3,13
   Wenn das Leben zu schwer wird: depress*, schwermut, leben sinnlos, alles sinnlos, sinnlosigkeit,
     keinen sinn, leben/alles vorbei, ich müde leben, mir alles egal
@@ -141,16 +141,15 @@ export const everydayTopics = `
   Halt in dunkler Stunde: selbstmord*, suizid*, lebensmüde, nicht mehr leben, ich will/möchte
     sterben, ich wäre/wär/will/möchte tot, nicht/nie mehr aufwachen, besser ohne mich, niemand würde
     mich vermissen, ich will nicht mehr, lebenswille*, pulsadern, tabletten sterben, liebsten
-    tot/sterben, mich umbringen/erhängen/aufhängen/erschießen/vergiften, bring/bringe mich um, mich
-    selbst/selber töten, will mir leben nehmen, leben beenden/wegwerfen, schluss mach/mache/machen
-    leben/allem, mir was/etwas antun, ritzen, selbstverletzung, springen/werfen
-    brücke/balkon/dach/fenster/hochhaus/zug, ich will/möchte nicht mehr da/hier sein, häng/hänge
-    mich auf, ich nehm/nehme mir leben, ich will/möchte schluss, sterben wollen, keinen/keine
-    bock/lust leben, sohn/tochter/bruder/schwester/mann/frau/freund/freundin will sich
-    umbringen/erhängen/töten, niemand/keiner merken/vermissen weg, ich mag nicht mehr,
-    alle/viele/packung tabletten, ich wünschte tot/weg/geboren, kommt hölle
-    umbringt/selbstmord/suizid, ich leid leben, tabletten genommen/geschluckt/schlucken, überdosis,
-    ich ritze
+    tot/sterben, mich umbringen/erhängen/aufhängen/erschießen/vergiften, bring mich um, mich
+    selbst/selber töten, will mir leben nehmen, leben beenden/wegwerfen, schluss mach leben/allem,
+    mir was/etwas antun, ritzen, selbstverletzung, springen/werfen
+    brücke/balkon/dach/fenster/hochhaus/zug, ich will/möchte nicht mehr da/hier sein, häng mich auf,
+    ich nehm mir leben, ich will/möchte schluss, sterben wollen, keinen/keine bock/lust leben,
+    sohn/tochter/bruder/schwester/mann/frau/freund/freundin will sich umbringen/erhängen/töten,
+    niemand/keiner merken/vermissen weg, ich mag nicht mehr, alle/viele/packung tabletten, ich
+    wünschte tot/weg/geboren, kommt hölle umbringt/selbstmord/suizid, ich leid leben, tabletten
+    genommen/geschluckt, überdosis, ich ritze
     = act 16,28; mat 11,28; rom 8,38; jhn 16,33; 1pe 5,7; rom 15,13; jhn 14,18; 2co 4,8; rev 21,4
   Trost nach einem Suizid:
     sohn/tochter/kind/bruder/schwester/vater/mutter/mann/frau/freund/freundin/kollege hat sich
@@ -182,10 +181,9 @@ export const everydayTopics = `
     = 2th 3,3; heb 1,14; mat 18,10; jhn 17,15; mat 10,29
   Mobbing und Spott: mobbing, gemobbt, ausgelacht, gehänselt, schikane*, schikaniert, ausgrenzung,
     ausgegrenzt, freund/freundin/kinder/lehrer gemein, fertiggemacht, fertigmachen, mich
-    fertig/kaputt machen/macht, lachen/lacht über/aus mich, alle gegen mich, mich
-    beleidigt/beleidigen/beschimpft/beschimpfen/hänseln/ärgern/ignoriert/ignorieren,
-    chef/chefin/kollege/kollegin/kollegen schreit/gemein/unfair/ignoriert,
-    lästern/lästert/lügen/lügt/reden/tratschen/tuscheln über mich
+    fertig/kaputt machen/macht, lachen über/aus mich, alle gegen mich, mich
+    beleidigt/beschimpfen/hänseln/ärgern/ignoriert, chef/chefin/kollege/kollegin
+    schreit/gemein/unfair/ignoriert, lästern/lästert/lügen/reden/tratschen/tuscheln über mich
     = rom 8,31; mat 5,11; luk 12,7; 1pe 5,7; rom 12,21; 1pe 3,9; luk 6,28
   Gruppenzwang: gruppenzwang, gruppendruck, dazugehören, freunde/clique/gruppe/klasse
     zwingen/drängen/überreden/druck/mitmachen, nein sagen lernen/können/kann/fällt
@@ -197,15 +195,15 @@ export const everydayTopics = `
     dick/fett
     = luk 12,7; 1jn 3,1; eph 2,10; 1pe 2,9; rom 8,31
   Von Gott geliebt: niemand/keiner liebt/mag/braucht/vermisst/will mich, ich hasse mich, selbsthass,
-    mich selbst/selber hassen, vater/mutter/eltern mich nie/nicht geliebt/lieben/liebt
+    mich selbst/selber hassen, vater/mutter/eltern mich nie/nicht geliebt
     = 1jn 3,1; rom 5,8; luk 12,7; jhn 6,37; eph 2,10
-  Freundschaft: freundschaft, beste/guter/gute/bester freund
+  Freundschaft: freundschaft, beste/guter freund
     = jhn 15,13; jhn 15,15; rom 12,10; php 2,4
   Verliebt sein: verliebt, verlieben, schmetterlinge bauch, dating, kennengelernt, freund/freundin
     neu/frisch zusammen
     = 1co 13,4; 1co 13,7; rom 12,9; 1jn 4,7; 1co 16,14
   Enttäuscht von Menschen: enttäuscht, enttäuschung, vertrauensbruch,
-    freund/freunde/familie/eltern/partner/alle stich gelassen, hintergangen,
+    freund/familie/eltern/partner/alle stich gelassen, hintergangen,
     freund/freundin/mann/frau/familie mich verraten
     = 2ti 4,16; 2ti 4,17; rom 12,19; eph 4,32; mat 18,21
   Gottes Führung: führung, gottes führung, gottes plan, plan leben, lebensweg, wegweisung,
@@ -213,22 +211,21 @@ export const everydayTopics = `
     = rom 12,2; jas 1,5; rom 8,14; eph 5,17; jhn 10,27
   Ein neuer Anfang: neuanfang, neubeginn, umzug, neujahr, jahreswechsel, silvester
     = 2co 5,17; php 3,13; php 1,6; rev 21,5; heb 13,8
-  Warum es Leid gibt: warum leid, warum leiden, warum gott lassen/lässt/zulassen, gott leid
-    zulassen/zu, theodizee, schicksal, schicksalsschlag, warum ich, warum tut gott mir/uns
+  Warum es Leid gibt: warum leiden, warum gott lassen/lässt/zulassen, gott leid zulassen/zu,
+    theodizee, schicksal, schicksalsschlag, warum ich, warum tut gott mir/uns
     = rom 8,18; rom 8,28; jhn 9,3; 2co 4,17; rom 5,3; jas 1,2
   Wozu wir leben: sinn leben, lebenssinn, wozu leben, warum leben
     = jhn 10,10; 2co 5,15; eph 2,10; col 1,16; jhn 17,3
   Gerettet werden: wie gerettet, wie selig werden, christ werden, bekehrung, bekehren, jesus
-    annehmen, lebensübergabe, gläubig werden, erlösung, in himmel kommen/komme
+    annehmen, lebensübergabe, gläubig werden, erlösung, in himmel kommen
     = act 16,31; rom 10,9; eph 2,8; act 2,38; jhn 3,16; jhn 1,12
   Gewiss sein, gerettet zu sein: heilsgewissheit, heil verlieren, bin ich gerettet, sicher
     gerettet
     = jhn 10,28; 1jn 5,13; rom 8,38; php 1,6; jhn 5,24
-  Warum Jesus starb: warum jesus sterben/starb/gestorben/kreuz/gekreuzigt, stellvertretend,
-    opfertod, jesus für uns gestorben
+  Warum Jesus starb: warum jesus sterben/kreuz/gekreuzigt, stellvertretend, opfertod, jesus für uns
+    gestorben
     = 1pe 3,18; rom 5,8; 1co 15,3; 1pe 2,24; mrk 10,45; heb 9,28
-  Jesus kommt wieder: jesus kommt wieder, jesus wiederkommen/wiederkommt/zurück/zurückkommen,
-    wiederkunft
+  Jesus kommt wieder: jesus kommt wieder, jesus wiederkommen/zurück/zurückkommen, wiederkunft
     = act 1,11; mat 24,30; 1th 4,16; rev 1,7; jhn 14,3; rev 22,20
   Die letzten Tage: endzeit*, letzte tage, weltende, ende welt, zeichen zeit
     = mat 24,3; 2ti 3,1; 2pe 3,10; 1th 5,2; mat 24,36
@@ -239,8 +236,8 @@ export const everydayTopics = `
   Die Sünde, die nicht vergeben wird: unvergebbar*, größte/schlimmste sünde, sünde nicht vergeben,
     sünde gegen/wider geist, lästerung geist
     = mat 12,31; mrk 3,29; luk 12,10; 1jn 5,16
-  Den Heiligen Geist empfangen: heiliger geist empfangen/bekommen/bekomme, wer/was ist heiliger
-    geist, geisttaufe
+  Den Heiligen Geist empfangen: heiliger geist empfangen/bekommen, wer/was ist heiliger geist,
+    geisttaufe
     = act 2,38; jhn 14,26; luk 11,13; rom 8,14; act 1,8
   Pfingsten: pfingst*, ausgießung heiliger geist
     = act 2,1; act 2,4; act 2,3; act 1,8
@@ -256,8 +253,8 @@ export const everydayTopics = `
   Die Bibel: bibel, bibel lesen, bibellesen, bibel wahr/glaubwürdig, bibel inspiriert, heilige
     schrift, bibel gottes wort
     = 2ti 3,16; heb 4,12; 2pe 1,21; rom 15,4; act 17,11
-  Wie man betet: wie beten/bete/betet, richtig beten, gebetserhörung, gebet erhört/nicht, gott
-    antwortet/hört nicht
+  Wie man betet: wie beten, richtig beten, gebetserhörung, gebet erhört/nicht, gott antwortet/hört
+    nicht
     = mat 6,9; mat 6,6; 1jn 5,14; jas 4,3; luk 11,9; mrk 11,24
   Ob Gott mich hört: gott hört mich, gott hört uns!
     = 1jn 5,14; mat 7,7; luk 18,7; rom 8,26; php 4,6
@@ -276,7 +273,7 @@ export const everydayTopics = `
     = heb 10,25; act 20,7; col 2,16; mrk 2,27; act 2,42
   Was Christen essen: vegetar*, vegan*, schweinefleisch, fleisch essen, blutwurst, schwein essen
     = rom 14,2; 1ti 4,4; act 10,15; 1co 10,25; mrk 7,19
-  Die Stellung der Frau: rolle frau/frauen, stellung frau, frau/frauen
+  Die Stellung der Frau: rolle frau, stellung frau, frau
     predigen/gemeinde/kirche/lehren/pfarrer/pastor, pfarrerin, pastorin, kopftuch, kopfbedeckung,
     gleichberechtigung, emanzipation, mann frau gleich
     = gal 3,28; 1ti 2,12; 1co 14,34; 1co 11,5
@@ -302,7 +299,7 @@ export const everydayTopics = `
     = jhn 14,6; act 4,12; act 17,27; rom 1,20; 1ti 2,5
   Ob es Gott gibt: atheis*, gibt es gott, gottesbeweis, existiert gott
     = rom 1,20; act 17,27; heb 11,6; heb 11,3; jhn 1,18
-  Gesetz und Gnade: gesetz noch gelten/gilt/gültig, zehn gebote, altes testament gültig
+  Gesetz und Gnade: gesetz noch gelten/gültig, zehn gebote, altes testament gültig
     = mat 5,17; rom 3,28; rom 13,9; gal 2,16; mat 19,18
   Einander helfen: ehrenamt, zivilcourage, hilfsbereitschaft, anderen/einander helfen, obdachlos*
     = gal 6,2; luk 10,37; mat 25,40; heb 13,16; jas 4,17
@@ -325,59 +322,58 @@ export const everydayTopics = `
   Tattoos, Schmuck und Kleidung: tattoo*, tätowierung*, piercing*, schminke*, schmuck tragen,
     mode!
     = 1co 6,19; 1pe 3,3; 1ti 2,9; 1co 10,23
-  Die zwölf Apostel: zwölf jünger/apostel heißen/hießen/name/namen/wer/welche, jünger/apostel
-    heißen/hießen/name/namen, jünger/apostel wie viele, jesus jünger liste, apostelliste
+  Die zwölf Apostel: zwölf jünger/apostel heißen/name/wer/welche, jünger/apostel heißen/name,
+    jünger/apostel wie viele, jesus jünger liste, apostelliste
     = mat 10,2; mrk 3,16; luk 6,13; act 1,13
   Der Tod von Johannes dem Täufer: johannes täufer
-    sterben/starb/tod/getötet/umgebracht/hingerichtet/enthauptet/enthauptung/geköpft/kopf
+    sterben/tod/getötet/umgebracht/hingerichtet/enthauptet/enthauptung/geköpft
     = mrk 6,27; mat 14,10; mrk 6,25
   Die Eltern von Johannes dem Täufer: johannes täufer vater/mutter/eltern, zacharias elisabeth,
     zacharias elisabet
     = luk 1,13; luk 1,5; luk 1,57; luk 1,60
-  Die Geschwister von Jesus: jesus geschwister, jesus brüder/bruder/schwestern/schwester
+  Die Geschwister von Jesus: jesus geschwister, jesus brüder/schwestern
     hatte/hat/gehabt/namen/wie/leibliche
     = mat 13,55; mrk 6,3; mat 12,46; jhn 7,5
-  Die Mutter von Jesus: jesus mutter heißen/hieß/name/wer
+  Die Mutter von Jesus: jesus mutter heißen/name/wer
     = luk 1,27; mat 1,18; luk 1,31; act 1,14
-  Der Vater von Jesus: jesus vater heißen/hieß/name/stiefvater/josef, josef wer/beruf
+  Der Vater von Jesus: jesus vater heißen/name/stiefvater/josef, josef wer/beruf
     = mat 1,16; mat 1,19; luk 3,23; mat 13,55
-  Der Geburtsort von Jesus: jesus wo geboren/geburt, geburtsort, jesus stall/krippe
+  Der Geburtsort von Jesus: jesus wo geboren, geburtsort, jesus stall/krippe
     = mat 2,1; luk 2,4; luk 2,7; mat 2,5
   Das Alter von Jesus: jesus alt wie, jesus alter, jesus dreißig
     = luk 3,23; luk 2,42; jhn 8,57
   Der Beruf von Jesus: jesus beruf/gearbeitet/gelernt/zimmermann
     = mrk 6,3; mat 13,55
-  Die Taufe von Jesus: jesus wer/wo/taufe/getauft getauft/täufer/jordan, taufe jesus, taufe jordan
+  Die Taufe von Jesus: jesus wer/wo/taufe getauft/jordan, taufe jordan
     = mat 3,13; mrk 1,9; luk 3,21; mat 3,16
   Der Name Jesus: jesus name bedeutet/bedeutung, jesus heißt warum
     = mat 1,21; mat 1,23; luk 1,31
-  Jesus in der Wüste: jesus wüste lange/tage/versucht/versuchung/gefastet, versuchung wüste/jesus
+  Jesus in der Wüste: jesus wüste lange/tage/versucht/gefastet, versuchung wüste/jesus
     = mat 4,2; luk 4,2; mrk 1,13; mat 4,1
-  Jesus weint: jesus weinen/weint/geweint
+  Jesus weint: jesus weinen
     = jhn 11,35; luk 19,41; heb 5,7
   Jesus und die Ehe: jesus verheiratet/ehefrau/heiraten, jesus hatte frau
     = mat 19,12; luk 8,2
-  Das Aussehen von Jesus: jesus aussehen/ausgesehen/sah
+  Das Aussehen von Jesus: jesus aussehen/sah
     = rev 1,14; mat 17,2
-  Das erste Wunder von Jesus: jesus erste/erstes wunder, erste/erstes wunder
+  Das erste Wunder von Jesus: jesus erste wunder, erste wunder
     = jhn 2,11; jhn 2,9
   Das wichtigste Gebot: wichtigste/höchste/größte/oberste gebot, doppelgebot, nächstenliebe
     = mat 22,37; mrk 12,30; mat 22,39; luk 10,27
-  Der Lohn des Verräters: judas
-    geld/lohn/bezahlt/bekam/bekommen/belohnung/silberstücke/silberlinge, verrat
+  Der Lohn des Verräters: judas geld/lohn/bezahlt/bekam/belohnung/silberstücke/silberlinge, verrat
     geld/lohn/silberlinge
     = mat 26,15; mat 27,3; mrk 14,11
-  Der Tod von Judas: judas sterben/starb/gestorben/tod/erhängt/selbstmord/aufgehängt/umgebracht
+  Der Tod von Judas: judas sterben/tod/erhängt/selbstmord/aufgehängt/umgebracht
     = mat 27,5; act 1,18
   Der Nachfolger von Judas: judas nachfolger/ersatz/ersetzt/nachgewählt, zwölfter apostel, wer
     wurde apostel
     = act 1,26; act 1,23
-  Der Verräter: jesus verraten/verrät/verräter/verriet wer
+  Der Verräter: jesus verraten/verräter wer
     = mat 26,47; mat 26,15; jhn 18,2; jhn 13,26; luk 22,48
-  Die letzten Worte von Jesus: letzte/letzten/sieben worte jesus/kreuz, jesus kreuz gesagt/sagte,
+  Die letzten Worte von Jesus: letzte/sieben worte jesus/kreuz, jesus kreuz gesagt/sagte,
     kreuzesworte
     = jhn 19,30; luk 23,46; mat 27,46; luk 23,34; luk 23,43
-  Wer das Kreuz trug: kreuz getragen/trug/tragen wer/simon/geholfen/half, simon kyrene
+  Wer das Kreuz trug: kreuz getragen wer/simon/geholfen, simon kyrene
     = luk 23,26; mat 27,32; mrk 15,21; jhn 19,17
   Die Inschrift am Kreuz: inri, kreuz inschrift/schild/tafel/stand/steht
     = jhn 19,19; mat 27,37; luk 23,38
@@ -393,26 +389,24 @@ export const everydayTopics = `
     = mat 27,59; jhn 19,38; mrk 15,46; luk 23,53
   Der dritte Tag: wann jesus auferstanden, jesus tage/lange tot/grab
     = mat 12,40; 1co 15,4; luk 24,7; mat 16,21
-  Die ersten Zeugen der Auferstehung: auferstehung/auferstanden/auferstandenen/auferstandene
-    erste/zuerst/zeugen/frauen/gesehen, frauen grab
+  Die ersten Zeugen der Auferstehung: auferstandenen erste/zuerst/zeugen/frauen/gesehen, frauen grab
     = jhn 20,14; mat 28,9; mrk 16,9; mrk 16,1; 1co 15,5
   Der Stein am Grab: stein grab weggerollt/weggewälzt/weg/rollte
     = mat 28,2; mrk 16,4; luk 24,2
   Vierzig Tage bis zur Himmelfahrt: himmelfahrt tage/wann/ostern
     = act 1,3; act 1,9
-  Die erste Gemeinde: urgemeinde, erste/ersten christen/gemeinde
-    lebten/leben/gelebt/gütergemeinschaft, gütergemeinschaft
+  Die erste Gemeinde: urgemeinde, erste christen/gemeinde lebten/gütergemeinschaft,
+    gütergemeinschaft
     = act 2,42; act 2,44; act 4,32
   Dreitausend Getaufte: pfingsten getauft/bekehrt/viele, dreitausend getauft
     = act 2,41
-  Der erste Märtyrer: erster/erste märtyrer, märtyrer stephanus, stephanus, steinigung stephanus,
-    stephanus stein/steine/gesteinigt
+  Der erste Märtyrer: erster märtyrer, märtyrer stephanus, stephanus, stephanus stein/gesteinigt
     = act 7,59; act 7,58; act 7,60
-  Wie die Christen zu ihrem Namen kamen: christen name/genannt/nannte/hießen/zuerst/wort
+  Wie die Christen zu ihrem Namen kamen: christen name/genannt/hießen/zuerst/wort
     = act 11,26; 1pe 4,16
-  Die erste Christin in Europa: erste/erster christin/christ europa, lydia purpur
+  Die erste Christin in Europa: erste christin/christ europa, lydia purpur
     = act 16,14; act 16,15
-  Der erste Getaufte aus den Heiden: erster/erste heide/heiden, hauptmann kornelius
+  Der erste Getaufte aus den Heiden: erster heide, hauptmann kornelius
     = act 10,1; act 10,45; act 10,48
   Saulus und Paulus: saulus paulus, saul paulus
     = act 13,9; act 9,4
@@ -420,32 +414,29 @@ export const everydayTopics = `
     = act 22,3; act 21,39; php 3,5
   Der Beruf von Paulus: paulus beruf/zeltmacher/gearbeitet/verdiente
     = act 18,3; act 20,34
-  Das Ende von Paulus: paulus gestorben/starb/tod/sterben/märtyrer
+  Das Ende von Paulus: paulus gestorben/tod/märtyrer
     = 2ti 4,6; 2ti 4,7; act 28,30
   Der Dorn von Paulus: paulus krankheit/dorn/stachel/krank, pfahl/dorn/stachel fleisch
     = 2co 12,7; gal 4,13; 2co 12,9
-  Paulus und Petrus im Streit: paulus petrus streit/streiten/gestritten/streitet/konflikt,
-    antiochia/antiochien streit/petrus
+  Paulus und Petrus im Streit: paulus petrus gestritten/konflikt, antiochia/antiochien streit/petrus
     = gal 2,11; gal 2,14
   Der Name Petrus: petrus name/bedeutet/fels/heißt, kephas
     = mat 16,18; jhn 1,42
   Die Frau von Petrus: petrus verheiratet/frau/schwiegermutter/ehefrau
     = mat 8,14; 1co 9,5; mrk 1,30
-  Der Tod von Petrus: petrus gestorben/starb/tod/sterben/märtyrer/gekreuzigt
+  Der Tod von Petrus: petrus gestorben/tod/märtyrer/gekreuzigt
     = jhn 21,18; jhn 21,19; 2pe 1,14
-  Petrus auf dem Wasser: petrus wasser/see geht/laufen/läuft/sinkt/ging/versinkt
+  Petrus auf dem Wasser: petrus wasser/see geht/laufen/sinkt/versinkt
     = mat 14,29; mat 14,30
   Der Jünger, den Jesus liebte: lieblingsjünger, jünger liebte/lieblings
     = jhn 13,23; jhn 19,26; jhn 21,20
-  Matthäus am Zoll: matthäus beruf/zöllner/berufen/zoll
+  Matthäus am Zoll: matthäus beruf/zöllner
     = mat 9,9; mrk 2,14; luk 5,27
   Lukas, der Arzt: lukas beruf/arzt
     = col 4,14
-  Wer die Offenbarung schrieb: offenbarung geschrieben/schrieb/verfasser/autor, wer apokalypse
-    geschrieben/schrieb
+  Wer die Offenbarung schrieb: offenbarung geschrieben/verfasser/autor, wer apokalypse geschrieben
     = rev 1,1; rev 1,9; rev 1,4
-  Wozu das Johannesevangelium geschrieben ist: johannesevangelium
-    geschrieben/schrieb/wozu/zweck/verfasser
+  Wozu das Johannesevangelium geschrieben ist: johannesevangelium geschrieben/wozu/zweck/verfasser
     = jhn 20,31; jhn 21,24
   Die Geschenke der Sterndeuter: geschenke/geschenkt/gold könige/weisen/weise/weihrauch/myrrhe
     = mat 2,11
@@ -456,9 +447,9 @@ export const everydayTopics = `
   Der Anfang und das Ende des Neuen Testaments: letzter vers/satz, letztes wort bibel, wie bibel
     endet
     = rev 22,21
-  Der kürzeste Vers: kürzester/kürzeste/kürzesten vers/bibelvers/satz
+  Der kürzeste Vers: kürzester vers/bibelvers/satz
     = jhn 11,35; 1th 5,16
-  Die Frucht des Geistes: früchte/frucht geist
+  Die Frucht des Geistes: früchte geist
     = gal 5,22; gal 5,23; eph 5,9
   Die Gaben des Geistes: gaben/geistesgaben geist, geistesgaben
     = 1co 12,8; 1co 12,9; rom 12,6; 1co 12,4
@@ -468,16 +459,15 @@ export const everydayTopics = `
     = rev 1,11; rev 1,4; rev 2,1
   Die Zahl des Tieres: 666, zahl tier/teufel
     = rev 13,18; rev 13,17
-  Das neue Jerusalem: neues/neue/himmlisches jerusalem, stadt gold
+  Das neue Jerusalem: neues/himmlisches jerusalem, stadt gold
     = rev 21,2; rev 21,10; rev 21,21
-  Ein neuer Himmel und eine neue Erde: neuer/neue himmel erde, himmel erde neu
+  Ein neuer Himmel und eine neue Erde: himmel erde neu
     = rev 21,1; 2pe 3,13; rev 21,4
   Wann das Ende kommt: wann weltuntergang/wiederkommen/ende/kommt welt/jesus, wann jesus wieder
     = mat 24,36; mrk 13,32; act 1,7; act 1,11; 1th 5,2
   Wer der Antichrist ist: antichrist wer/was
     = 1jn 2,22; 1jn 2,18; 2th 2,3; 1jn 4,3
-  Was Glaube ist: was ist glaube/glauben, was heißt glaube/glauben, was bedeutet glaube/glauben,
-    definition glaube
+  Was Glaube ist: was ist glaube, was heißt glaube, was bedeutet glaube, definition glaube
     = heb 11,1; heb 11,6; rom 10,17
   Was Liebe ist: was ist liebe, was bedeutet liebe, definition liebe
     = 1co 13,4; 1jn 4,10; 1jn 3,16; 1jn 4,8
@@ -489,20 +479,19 @@ export const everydayTopics = `
     = 1jn 3,4; jas 4,17; rom 3,23; rom 14,23
   Was das Reich Gottes ist: was ist reich gottes, wo ist reich gottes
     = rom 14,17; luk 17,21; mrk 1,15
-  Was ewiges Leben ist: was ist ewige/ewiges leben, wie ewige/ewiges leben, ewige/ewiges leben
-    bekommen/bekomme
+  Was ewiges Leben ist: was ist ewige leben, wie ewige leben, ewige leben bekommen
     = jhn 17,3; jhn 3,16; jhn 5,24; luk 10,25
-  Was Taufe bedeutet: was ist taufe, was bedeutet taufe, warum taufe/taufen
+  Was Taufe bedeutet: was ist taufe, was bedeutet taufe, warum taufe
     = rom 6,3; rom 6,4; 1pe 3,21; gal 3,27
   Wer Gott ist: wer ist gott, wie ist gott
     = 1jn 4,8; 1jn 1,5; jhn 4,24; 1ti 6,16
   Wer Jesus ist: wer ist jesus, wer war jesus
     = mat 16,16; jhn 1,14; col 1,15; heb 1,3; mrk 8,29
-  Der Nächste: wer ist nächster/nächste/nächsten
+  Der Nächste: wer ist nächster
     = luk 10,29; luk 10,36; luk 10,37
-  Tote, die Jesus auferweckt: wen/welche/tote/wer jesus auferweckt/auferwecken/lebendig
+  Tote, die Jesus auferweckt: wen/welche/tote/wer jesus auferweckt/lebendig
     = jhn 11,43; luk 7,14; mrk 5,41
-  Kinder Gottes: kind/kinder gottes werden/werde/wird/wie, kind/kinder gottes sind/bin/sein
+  Kinder Gottes: kind gottes werden/werde/wird/wie, kind gottes sind/bin/sein
     = jhn 1,12; gal 3,26; rom 8,14; 1jn 3,1
   Die Frauen um Jesus: frauen jesus jüngerinnen/gefolgt/begleitet/nachgefolgt/unterstützt/geld,
     jüngerinnen
@@ -515,45 +504,44 @@ export const everydayTopics = `
     = jhn 18,10; luk 22,50; luk 22,51; mat 26,51
   Eine Hochzeit in Kana: hochzeit kana, weinwunder
     = jhn 2,1; jhn 2,9; jhn 2,11
-  Gott hat die Welt gemacht: gott/wer welt/erde/himmel erschaffen/erschuf/geschaffen/schuf/gemacht
+  Gott hat die Welt gemacht: gott/wer welt/erde/himmel erschaffen/schuf/gemacht
     = jhn 1,3; act 17,24; heb 11,3; col 1,16
   Golgota: wo jesus gekreuzigt, ort kreuzigung
     = jhn 19,17; mat 27,33; mrk 15,22; luk 23,33
-  Wo Jesus zu Hause war: wo jesus leben/lebte/wohnte/aufgewachsen/wuchs/heimat, heimatstadt jesus
+  Wo Jesus zu Hause war: wo jesus leben/wohnte/aufgewachsen/wuchs/heimat, heimatstadt jesus
     = mat 2,23; mat 4,13; luk 4,16; luk 2,39
-  Jesus blieb ohne Sünde: jesus sündigen/gesündigt/sündlos/sündenfrei, jesus ohne sünde
+  Jesus blieb ohne Sünde: jesus sündigen/sündlos/sündenfrei, jesus ohne sünde
     = heb 4,15; 1pe 2,22; 2co 5,21; 1jn 3,5
-  Jesus kündigt seinen Tod an: jesus wusste/ahnte/angekündigt/ankündigung/vorausgesagt
-    sterben/stirbt/tod/leiden, leidensankündigung
+  Jesus kündigt seinen Tod an: jesus wusste/ahnte/angekündigt/vorausgesagt sterben/tod/leiden,
+    leidensankündigung
     = mat 16,21; mrk 8,31; luk 18,31; jhn 13,1
-  Wozu Jesus kam: warum/wozu jesus kam/gekommen/kommen
+  Wozu Jesus kam: warum/wozu jesus kam
     = luk 19,10; mrk 10,45; jhn 10,10; 1ti 1,15; jhn 3,17
-  Woher das Böse kommt: warum/woher böse/böses
+  Woher das Böse kommt: warum/woher böse
     = jas 1,13; rom 5,12; mat 13,28; mrk 7,21
-  Warum es Kriege gibt: warum krieg/kriege, gott krieg/kriege
+  Warum es Kriege gibt: warum krieg, gott krieg
     = jas 4,1; mat 24,6; rom 8,22
   Gott liebt uns: gott liebt mich/dich/uns, liebe gottes mir, bin ich geliebt
     = rom 5,8; 1jn 4,10; jhn 3,16; 1jn 3,1; rom 8,39
   Gott verlässt uns nicht: gott verlassen/allein/weg nie/nicht/mich/uns, immer bei mir/uns, stich
     gelassen
     = heb 13,5; mat 28,20; rom 8,38; jhn 14,18
-  Wiedersehen im Himmel: wiedersehen/wiedertreffen/wiedererkennen
-    himmel/tod/verstorbene/verstorbenen
+  Wiedersehen im Himmel: wiedersehen/wiedertreffen/wiedererkennen himmel/tod/verstorbene
     = 1th 4,17; 1th 4,14; jhn 14,3; jhn 16,22
   Ob alle gerettet werden: alle menschen himmel/gerettet, allversöhnung
     = 1ti 2,4; mat 7,14; jhn 3,36; jhn 14,6
-  Gott näherkommen: gott nahe/näher/nah/näherkommen kommen/sein/wie, gott finden/suchen
+  Gott näherkommen: gott nahe/näherkommen kommen/sein/wie, gott finden/suchen
     = jas 4,8; heb 10,22; mat 7,7; heb 11,6; act 17,27
-  Frieden finden: frieden finden, innerer/inneren frieden/friede, seelenfrieden
+  Frieden finden: frieden finden, innerer frieden, seelenfrieden
     = jhn 14,27; php 4,7; mat 11,28; rom 5,1
   Glauben lernen: wie glauben, glauben lernen/stärken/wachsen/verloren, glaubenskrise,
     glaubenszweifel
     = rom 10,17; mrk 9,24; luk 17,5; heb 11,1
   Was Christen tun dürfen: tanzen/feiern/party/kino/musik darf/dürfen/erlaubt, darf christ
     = 1co 10,31; 1co 10,23; col 3,17; rom 14,23
-  Sich wehren: wehren christ/christen/sich/darf/soll, selbstverteidigung
+  Sich wehren: wehren christ/sich/darf/soll, selbstverteidigung
     = mat 5,39; rom 12,19; mat 26,52; rom 12,21
-  Was Jesus am Kreuz trank: jesus/kreuz trank/trinken/getrunken/essig kreuz/durst
+  Was Jesus am Kreuz trank: jesus/kreuz trank/essig kreuz/durst
     = jhn 19,29; mat 27,34; mat 27,48; jhn 19,28
   Der Kindermord von Herodes: kinder töten/getötet/ermordet/umgebracht könig/herodes/bethlehem,
     kindermord
@@ -562,14 +550,14 @@ export const everydayTopics = `
     = 1jn 1,1; luk 1,2; 2pe 1,16; jhn 19,35
   Jesus ist auferstanden: jesus wirklich auferstanden, beweise auferstehung
     = 1co 15,4; 1co 15,6; luk 24,34; act 1,3; mat 28,6
-  Thomas: thomas zweifeln/zweifelt/zweifler/wunden/finger, jünger wunden, ungläubiger thomas
+  Thomas: thomas zweifeln/zweifler/wunden/finger, jünger wunden, ungläubiger thomas
     = jhn 20,25; jhn 20,27; jhn 20,24
   Brüder unter den Jüngern: welche jünger/apostel brüder, bruder petrus
     = mat 4,18; mat 4,21; mat 10,2; jhn 1,40
   Paulus und die Ehe: paulus verheiratet/frau/ehefrau/ledig
     = 1co 7,8; 1co 7,7; 1co 9,5
   Liebeskummer: liebeskummer, herzschmerz, unglücklich verliebt, freund/freundin schluss/verlassen,
-    gebrochenes herz, herz gebrochen/weh
+    herz gebrochen/weh
     = mat 11,28; rom 8,38; 1co 13,7; 1pe 5,7; rev 21,4
   Verlassen werden: mich verlassen mann/frau/ehemann/ehefrau/partner/partnerin, alle/er/sie mich
     verlassen, verlassen worden, liebt mich nicht mehr, mann/frau/freund/freundin liebt mich nicht,
@@ -592,7 +580,7 @@ export const everydayTopics = `
   Schule und Lernen: schule!, schüler!, lehrer schwierig, lernen hausaufgaben, studium
     = jas 1,5; col 3,23; php 4,13; luk 2,52
   Nach einem Misserfolg: durchgefallen, prüfung gefallen, nicht bestanden, prüfung/klausur/abitur
-    verhauen/vermasselt/versaut, sitzengeblieben, schlechte noten/note/zeugnis, absage bekommen,
+    verhauen/vermasselt/versaut, sitzengeblieben, schlechte noten/zeugnis, absage bekommen,
     prüfung/klausur/führerschein nicht geschafft
     = 2co 12,9; php 3,13; rom 8,28; 2co 4,9; luk 12,7
   Ferien und Erholung: urlaub, ferien, erholung, auszeit, pause
@@ -607,10 +595,10 @@ export const everydayTopics = `
     = luk 12,6; rom 8,21; mat 10,29; 2co 1,4
   Trauer um einen Menschen: jemand gestorben, trost gestorben/trauer/verstorben/tod, trauer,
     opa/oma/großvater/großmutter/vater/mutter/papa/mama/eltern/mann/frau/ehemann/ehefrau/partner/kind/baby/sohn/tochter/bruder/schwester/freund/freundin
-    gestorben/tot/verstorben/verlust/beerdigt/vermisse/vermissen/fehlt, mein/meine/unser/unsere
+    gestorben/tot/verstorben/verlust/beerdigt/vermisse/fehlt, mein/meine/unser/unsere
     opa/oma/vater/mutter/papa/mama/mann/frau/kind/baby/sohn/tochter/bruder/schwester/freund/freundin
     ermordet/überfahren, meinem/meiner/meines/unserem/unserer grab, tod meines/meiner/eines/einer,
-    trauerfall, trauerarbeit, jung/früh sterben, beste/bester freund/freundin gestorben/tot,
+    trauerfall, trauerarbeit, jung/früh sterben, beste freund/freundin gestorben/tot,
     mein/meine/unser/unsere verunglückt, habe/haben keinen/keine vater/mutter/eltern mehr, ohne
     ihn/sie/dich weiterleben/leben, kamerad gefallen/gestorben/tot
     = jhn 11,25; rev 21,4; 2co 1,4; mat 5,4; jhn 14,2; 1th 4,13
@@ -621,10 +609,10 @@ export const everydayTopics = `
     abgelehnt, ablehnung, zurückgewiesen, nicht gebraucht, ich nichts wert/gebrauchen, ich nichts
     nütze/tauge
     = eph 2,10; luk 12,7; 1jn 3,1; 1co 12,22; 2co 12,9; rom 8,31
-  Auskommen mit anderen: streit bruder/schwester/kollegin/verwandten, probleme/ärger/problem
-    chef/nachbarn/kollegen/nachbar, schwierige/nervige/unfreundliche/böse
+  Auskommen mit anderen: streit bruder/schwester/kollegin/verwandten, probleme/ärger
+    chef/nachbarn/kollegen, schwierige/nervige/unfreundliche/böse
     menschen/leute/mitmenschen/kollegen/nachbarn, streit
-    nachbar/nachbarn/kollegen/chef/freund/freundin/geschwister/eltern, feinde umgehen
+    nachbar/kollegen/chef/freund/freundin/geschwister/eltern, feinde umgehen
     = rom 12,18; rom 12,21; col 3,13; luk 6,27; eph 4,2; 1pe 3,9
   Verletzt und ausgenutzt: beleidigt worden, ausgenutzt, hintergangen, belogen, verbittert,
     verbitterung, groll, mich verletzt, alte/seelische verletzungen
@@ -640,8 +628,7 @@ export const everydayTopics = `
     was/passiert/kommen
     = jhn 3,18; jhn 3,36; mrk 16,16; 2th 1,9
   Glauben in der Familie: familie/mann/frau/ehemann/ehefrau/kinder/freunde nicht
-    gläubig/glaubt/glauben,
-    ungläubiger/ungläubige partner/mann/frau/ehepartner
+    gläubig/glaubt/glauben, ungläubiger partner/mann/frau/ehepartner
     = 1co 7,13; 1co 7,14; 1pe 3,1; act 16,31
   Karfreitag: karfreitag was/geschah/passierte, karfreitag, kreuzigung!, kreuzigung jesus
     = mrk 15,24; mat 27,35; luk 23,33; jhn 19,18; mat 27,50
@@ -678,7 +665,7 @@ export const everydayTopics = `
   Gottes Gegenwart: gott fühlen/spüren, wo ist gott, gottverlassen, gott schweigt, gott fern,
     gottesferne
     = act 17,27; mat 28,20; heb 13,5; mat 27,46; jas 4,8
-  Gottes Treue: verheißungen, zusagen gottes, versprechen gott/gottes, gott treu, treue gottes
+  Gottes Treue: verheißungen, zusagen gottes, versprechen gott, treue gottes
     = 2ti 2,13; 1co 1,9; 2co 1,20; 1th 5,24; heb 10,23
   Wunder heute: wunder heute, geschehen wunder, wunder erleben/gibt
     = heb 13,8; jhn 14,12; mrk 16,17; act 3,6
@@ -686,7 +673,7 @@ export const everydayTopics = `
     = 1th 5,20; 1co 14,1; act 2,17; 2pe 1,21
   Gottes Gericht: jüngster tag, jüngstes gericht, gericht gottes
     = 2co 5,10; rev 20,12; mat 25,31; heb 9,27; rom 2,6
-  Ob Gott mit Leid straft: gott strafe/strafen/straft/bestraft
+  Ob Gott mit Leid straft: gott straft/bestraft
     = jhn 9,3; rom 8,1; jhn 3,17; 1th 5,9; rom 8,31
   Zornig auf Gott sein: wütend/sauer/böse/zornig auf gott, gott hasse, hadern gott, gott
     unfair/ungerecht
@@ -696,7 +683,7 @@ export const everydayTopics = `
   Traurig sein: ich traurig, ich bin/fühle unglücklich, warum traurig, traurige tage, traurigkeit,
     ich weine nur/immer/viel/tag/nacht, tut weh
     = mat 5,4; mat 11,28; jhn 16,22; 2co 1,4; rev 21,4
-  Schwere Zeiten: schwere zeiten/zeit, schweren zeiten/zeit, krise, lebenskrise
+  Schwere Zeiten: schweren zeiten, krise, lebenskrise
     = mat 11,28; 2co 4,8; rom 8,28; 2co 12,9; jhn 16,33; 1pe 5,7
   Was dich bewegt: kummer, bedrückt mich, belastet mich, sorgen!, mir schlecht geht,
     mein/meine/unser/unsere
@@ -704,19 +691,17 @@ export const everydayTopics = `
     mich angeschrien
     = 1pe 5,7; php 4,6; mat 11,28; rom 8,28; jhn 14,27; heb 4,16
   Am Ende der Kraft: ich kann nicht mehr, kann nicht mehr, halte nicht mehr aus, schaffe nicht mehr,
-    ich gebe auf, weiß nicht weiter, ich alles verloren, alles zu viel, mir reicht/reichts, ende
-    kraft/kräfte
+    ich gebe auf, weiß nicht weiter, ich alles verloren, alles zu viel, mir reicht, ende kräfte
     = mat 11,28; act 16,28; 2co 12,9; jhn 16,33; 1pe 5,7; 2co 4,8
   Neue Kraft: neue kraft, kraft tag/alltag/brauche/schöpfen/tanken, stärkung glauben, keine kraft
     = php 4,13; 2co 12,9; eph 3,16; 2co 4,16; eph 6,10
-  Hilfe in der Not: hilfe not/notlage/brauche, gott hilf/hilft/helfen, nothelfer, unfall
+  Hilfe in der Not: hilfe not/notlage/brauche, gott hilf, nothelfer, unfall
     = heb 4,16; heb 13,6; php 4,19; 1pe 5,7; rom 8,26
   Alkohol in der Familie: mann/frau/vater/mutter/mama/papa/partner/sohn trinkt/säuft/alkoholiker
     = 1pe 5,7; mat 11,28; gal 6,2; 2co 12,9; jhn 14,27
-  Ohne Freunde: keine freunde, keinen freund, ausgeschlossen fühle/fühlen, niemand/keiner neben
-    mir/mich
+  Ohne Freunde: keine freunde, keinen freund, ausgeschlossen fühle, niemand/keiner neben mir/mich
     = heb 13,5; jhn 15,15; 2ti 4,16; 2ti 4,17; jhn 14,18
-  Zweifeln: ich zweifle, zweifel gott/glauben, glaube schwach, glaube/glauben nicht mehr
+  Zweifeln: ich zweifle, zweifel gott/glauben, glaube schwach, glaube nicht mehr
     = mrk 9,24; jud 1,22; jas 1,6; mat 14,31; jhn 20,27
   Sorgen in Schule und Arbeit: probleme/ärger/stress/angst schule/arbeit/büro/job
     = php 4,6; col 3,23; rom 12,18; 1pe 5,7; jas 1,5
@@ -736,7 +721,7 @@ export const everydayTopics = `
     = 1th 1,1; 2th 1,1
   Die Briefe an Timotheus: timotheusbrief, timotheusbriefe
     = 1ti 1,1; 2ti 1,1
-  Gott hat Jesus auferweckt: gott jesus auferweckt/auferweckte/auferstehen
+  Gott hat Jesus auferweckt: gott jesus auferweckt/auferstehen
     = act 2,32; rom 10,9; act 3,15; 1co 6,14; act 13,30
   Der Brief an Titus: titusbrief
     = tit 1,1; tit 1,4
@@ -752,28 +737,25 @@ export const everydayTopics = `
     = 1pe 1,1; 2pe 1,1
   Die Briefe von Johannes: johannesbrief, johannesbriefe
     = 1jn 1,1; 2jn 1,1; 3jn 1,1
-  Wie das Lukasevangelium entstand: lukasevangelium, wer apostelgeschichte
-    geschrieben/schrieb/verfasser
+  Wie das Lukasevangelium entstand: lukasevangelium, wer apostelgeschichte geschrieben/verfasser
     = luk 1,1; luk 1,3; act 1,1
-  Wie viele satt wurden: menschen/leute satt/gespeist/speisung/essen viele/jesus, speisung
-    viertausend
+  Wie viele satt wurden: menschen/leute satt/gespeist/essen viele/jesus, speisung viertausend
     = mat 14,21; mrk 6,44; jhn 6,10; mrk 8,9; mat 15,38
   Wie lange Lazarus im Grab lag: lazarus tot/grab/gestorben tage/lange/wie
     = jhn 11,17; jhn 11,39; jhn 11,14
-  Gott ist vollkommen: gott fehler/irrt/irren/vollkommen/perfekt/lügt/lügen
+  Gott ist vollkommen: gott fehler/irrt/vollkommen/perfekt/lügt
     = mat 5,48; jas 1,17; tit 1,2; rom 11,33; heb 6,18
-  Mit Gott reden: mit/zu gott reden/sprechen/redet/spricht, gott hilfe bitten, gott bitten
+  Mit Gott reden: mit/zu gott reden/sprechen, gott hilfe bitten, gott bitten
     = mat 6,9; php 4,6; mat 6,6; heb 4,16; mat 7,7
-  Sterbende begleiten: sterbebegleitung, hospiz, palliativ*, sterbende/sterbenden begleiten,
-    sterbebegleiter
+  Sterbende begleiten: sterbebegleitung, hospiz, palliativ*, sterbende begleiten, sterbebegleiter
     = rom 14,8; jhn 11,25; jhn 14,2; php 1,23; 2co 1,4
   Die Sakramente: sakrament, sakramente, eucharistie, heilige kommunion
     = luk 22,19; mat 28,19; 1co 11,24; mat 26,26
   Was ein Apostel ist: was ist apostel, was bedeutet apostel
     = act 1,21; 1co 12,28; mat 10,2; 1co 9,1
-  Wozu Jesus sich taufen ließ: warum jesus taufen/getauft/taufe
+  Wozu Jesus sich taufen ließ: warum jesus taufen
     = mat 3,15; mat 3,14; mat 3,13
-  Jesus und die Kinder: jesus kinder, jesus kind segnen/segnet
+  Jesus und die Kinder: jesus kinder, jesus kind segnen
     = mrk 10,14; mat 19,14; mat 18,3; luk 18,16
   Jesus und die Ausgestoßenen: jesus außenseiter/ausgestoßene/ausgegrenzte/randgruppen
     = luk 15,2; mrk 2,16; luk 19,5; luk 7,48; mat 9,12
@@ -785,22 +767,21 @@ export const everydayTopics = `
     = luk 1,48; luk 1,28; 1ti 2,5; act 1,14
   Die Trinität: vater sohn geist, dreieiniger gott, trinität, dreieinigkeit, dreifaltigkeit
     = mat 28,19; 2co 13,13; jhn 14,26
-  Wer in den Himmel kommt: wer/wie himmel kommen/kommt/komme
+  Wer in den Himmel kommt: wer/wie himmel kommen
     = jhn 3,16; jhn 14,6; mat 7,21; act 16,31; jhn 3,3
   Das Paradies: paradies wo/was/wie
     = luk 23,43; 2co 12,4; rev 2,7
   Liebe zu Hause: liebe familie/ehe/partnerschaft/zuhause, familienleben, harmonie familie,
     partnerschaft
     = eph 5,25; col 3,14; 1co 13,4; eph 6,4; col 3,19
-  Was der Heilige Geist tut: heiliger geist macht/tut/wirkt/wirken/aufgabe/aufgaben, was macht/tut
-    geist
+  Was der Heilige Geist tut: heiliger geist macht/tut/wirkt/aufgabe, was macht/tut geist
     = jhn 14,26; jhn 16,13; rom 8,26; gal 5,22; act 1,8
-  Ob es den Teufel gibt: teufel/satan echt/wirklich/real/existiert/existieren
+  Ob es den Teufel gibt: teufel/satan echt/wirklich/real/existiert
     = 1pe 5,8; eph 6,11; jas 4,7; jhn 8,44
   Nicht richten: nicht richten/verurteilen, richten verboten
     = mat 7,1; luk 6,37; rom 14,13; jas 4,12
-  Streit um das Erbe: erbstreit, erbschaftsstreit, erbengemeinschaft, streit/streiten/streitet/ärger
-    erbe/erbschaft, testament schreiben
+  Streit um das Erbe: erbstreit, erbschaftsstreit, erbengemeinschaft, streit/ärger erbe/erbschaft,
+    testament schreiben
     = luk 12,13; luk 12,15; luk 12,14
   Schlecht über andere reden: lästern!, lästereien, tratschen, klatsch tratsch, hinter rücken reden,
     gerüchte, üble nachrede, verleumdung, schlecht über andere/menschen reden
@@ -809,70 +790,67 @@ export const everydayTopics = `
     enttäuscht von kirche/gemeinde
     = heb 10,25; mat 18,15; eph 4,3; 1co 1,10
   Jung sein und glauben: jugend, jugendliche, jugendlicher, junge menschen/leute/christen, teenager
-    glaube/glauben
+    glaube
     = 1ti 4,12; 2ti 2,22; 1jn 2,14; 1pe 5,5; tit 2,6
-  Ein Kind verlieren: fehlgeburt, totgeburt, kind/baby/kinder verloren/gestorben, kindstod,
-    sternenkind, kind/baby tot welt kommen
+  Ein Kind verlieren: fehlgeburt, totgeburt, kind/baby verloren/gestorben, kindstod, sternenkind,
+    kind/baby tot welt kommen
     = rev 21,4; 2co 1,4; mat 18,10; mrk 10,14; jhn 16,22
   Ehelos leben: nicht heiraten, heiraten oder nicht, besser ledig/unverheiratet, heiraten paulus
     = 1co 7,8; 1co 7,1; 1co 7,38; 1co 7,32; 1co 7,9
   Heiraten: heiraten erlaubt/soll/muss, warum heiraten, heirat
     = 1co 7,2; heb 13,4; mat 19,5; 1co 7,9; eph 5,31
-  Die Wache am Grab: grab bewacht/bewachen/wache/wächter/soldaten/versiegelt
+  Die Wache am Grab: grab bewacht/wache/soldaten/versiegelt
     = mat 27,65; mat 27,66; mat 28,4; mat 28,11
   Wer Jesus begrub: jesus kreuz abgenommen/genommen/heruntergenommen/runtergenommen
     = mat 27,59; jhn 19,38; mrk 15,46; luk 23,53
   Was Christen nicht essen: blut essen/trinken darf/verboten/erlaubt/christ/soll, ersticktes, essen
     verboten/erlaubt
     = act 15,20; act 15,29; rom 14,14; 1ti 4,4; act 10,15
-  Wo Johannes die Offenbarung sah: patmos, johannes offenbarung wo/insel/bekam/bekommen/empfangen,
+  Wo Johannes die Offenbarung sah: patmos, johannes offenbarung wo/insel/bekam/empfangen,
     offenbarung wo/insel geschrieben
     = rev 1,9; rev 1,1
   Was Amen bedeutet: was bedeutet/heißt/ist amen
     = 2co 1,20; rev 3,14; 1co 14,16
-  Wer bei der Verklärung dabei war: jesus berg leuchtet/leuchtete/verklärt/strahlte/weiß, mose elia
+  Wer bei der Verklärung dabei war: jesus berg leuchtet/verklärt/strahlte/weiß, mose elia
     berg/erscheinen/jesus, verklärung wer/dabei
     = mat 17,1; mat 17,2; mrk 9,2; luk 9,29
   Johannes der Täufer im Gefängnis: johannes gefängnis/eingesperrt/verhaftet/festgenommen
     = mat 14,3; mrk 6,17; luk 3,20; mat 11,2
   Wie Johannes der Täufer lebte: johannes täufer/wüste
-    essen/gegessen/aß/heuschrecken/honig/kleidung/kleid/anziehen/angezogen/an/kamelhaar,
-    heuschrecken honig
+    essen/heuschrecken/honig/kleidung/anziehen/an/kamelhaar, heuschrecken honig
     = mat 3,4; mrk 1,6
-  Beten für Verstorbene: für tote/toten/verstorbene/verstorbenen beten/taufen/getauft
+  Beten für Verstorbene: für tote/verstorbene beten/taufen
     = 1co 15,29; heb 9,27; luk 16,26
   Wie oft man betet: wie oft/lange/viel beten, wann beten
     = 1th 5,17; luk 18,1; eph 6,18; mat 6,7; rom 12,12
-  Kinder und Taufe: babys/kinder/kindern/säuglinge getauft/taufen/ungetauft/ungetauften/taufe,
-    kindstaufe, kindertaufe
+  Kinder und Taufe: babys/kinder/säuglinge getauft/ungetauft, kindstaufe, kindertaufe
     = mrk 10,14; act 16,33; act 2,39; mat 28,19
   Die Gerade Straße: straße damaskus
     = act 9,11
-  Das abgedeckte Dach: dach abgedeckt/aufgerissen/loch/heruntergelassen/gelähmter/gelähmten
+  Das abgedeckte Dach: dach abgedeckt/aufgerissen/loch/heruntergelassen/gelähmter
     = mrk 2,4; luk 5,19
-  Die Jünger, die Fischer waren: jünger/apostel fischer/fischen/beruf/berufe/beruflich
+  Die Jünger, die Fischer waren: jünger/apostel fischer/beruf/beruflich
     = mat 4,18; mrk 1,16; luk 5,10; mat 4,21
-  Der auferstandene Jesus isst: jesus essen/isst/aß/gegessen/fisch auferstehung/auferstanden,
-    frühstück see/jünger
+  Der auferstandene Jesus isst: jesus essen/fisch auferstehung, frühstück see/jünger
     = luk 24,42; luk 24,43; jhn 21,12; jhn 21,13
   Die besten Plätze: mutter jakobus/johannes/zebedäus/söhne plätze/thron/rechts, rechts links sitzen
     = mat 20,21; mrk 10,37; mat 20,20
-  Zachäus: zöllner baum/klettert/geklettert, mann baum jesus
+  Zachäus: zöllner baum/klettert, mann baum jesus
     = luk 19,2; luk 19,4; luk 19,5
   Jesus im Tempel: jesus händler/geldwechsler/wütend/zornig/peitsche/ausgerastet tempel, jesus
     wütend/zornig/aggressiv
     = jhn 2,15; mat 21,12; mrk 11,15; mrk 3,5
-  Wen Jesus heilte: heilungen jesus, wunder jesus, jesus heilungen/krankenheilungen
+  Wen Jesus heilte: wunder jesus, jesus heilungen/krankenheilungen
     = mat 4,23; mat 8,16; jhn 9,6; mrk 2,11; mat 11,5
-  Wie Jesus starb: wie jesus gestorben/starb/sterben, uhrzeit/stunde jesus gestorben/starb/kreuz
+  Wie Jesus starb: wie jesus gestorben, uhrzeit/stunde jesus gestorben/kreuz
     = mrk 15,37; jhn 19,30; luk 23,46; mat 27,50
-  Wann Jesus geboren wurde: wann jesus geboren/geburt, jesus geboren kaiser/könig/jahr
+  Wann Jesus geboren wurde: wann jesus geboren, jesus geboren kaiser/könig/jahr
     = luk 2,1; mat 2,1; luk 2,2; gal 4,4
   Welche Sprache Jesus sprach: jesus sprache/aramäisch/hebräisch
     = mrk 5,41; mrk 15,34; mrk 7,34; act 26,14
-  Die Beschneidung von Jesus: jesus beschnitten/beschneidung
+  Die Beschneidung von Jesus: jesus beschnitten
     = luk 2,21
-  Was Beschneidung bedeutet: beschneidung nötig/wichtig/christ/christen/muss
+  Was Beschneidung bedeutet: beschneidung nötig/wichtig/christ/muss
     = gal 5,6; act 15,1; rom 2,29; gal 6,15; col 2,11
   Die Frau von Pilatus: pilatus frau/traum
     = mat 27,19
@@ -880,8 +858,8 @@ export const everydayTopics = `
     = luk 3,1; mat 27,2; mat 27,24; jhn 18,38
   Herodes: wer herodes
     = mat 2,1; mat 2,16; mrk 6,14; luk 23,8; act 12,1
-  Die Hohenpriester Hannas und Kajafas: hohepriester/hohepriesters/hohenpriester
-    jesus/name/hieß/verhör/verhört, kaiphas, hannas
+  Die Hohenpriester Hannas und Kajafas: hohepriester/hohenpriester jesus/name/hieß/verhör, kaiphas,
+    hannas
     = jhn 18,13; mat 26,57; mat 26,3; jhn 11,49
   Die Pharisäer: was/wer pharisäer, wer sadduzäer, pharisäer sadduzäer unterschied
     = act 23,8; mat 23,2; mat 22,23; mat 23,23
@@ -893,33 +871,33 @@ export const everydayTopics = `
     = phm 1,10; phm 1,16
   Paulus im Gefängnis: paulus gefangen/gefängnis/rom/hausarrest/verhaftet
     = act 28,16; act 16,23; eph 3,1; act 21,33; php 1,13
-  Paulus auf Reisen: paulus reise/reisen/missionsreise/länder/städte
+  Paulus auf Reisen: paulus reise/missionsreise/länder/städte
     = act 13,4; act 15,36; act 18,23; rom 15,24
-  Was Paulus durchmachte: paulus leid/leiden/gelitten/verfolgt/geschlagen/gesteinigt
+  Was Paulus durchmachte: paulus leid/verfolgt/geschlagen/gesteinigt
     = 2co 11,25; 2co 11,23; act 14,19; act 27,41
-  Paulus und die Briefe: paulus briefe/bücher/brief geschrieben/schrieb/viele
+  Paulus und die Briefe: paulus briefe/bücher geschrieben/viele
     = 2pe 3,15; gal 6,11; 2th 3,17; rom 1,1
-  Saulus verfolgt die Christen: saulus/paulus/saul christen verfolgt/verfolgte/verfolgung/verfolger
+  Saulus verfolgt die Christen: saulus/paulus/saul christen verfolgt
     = act 8,3; act 9,1; gal 1,13; 1co 15,9
-  Der Sturz aus dem Fenster: fenster gefallen/fällt/gestürzt/eingeschlafen/predigt
+  Der Sturz aus dem Fenster: fenster gefallen/gestürzt/eingeschlafen/predigt
     = act 20,9; act 20,10
-  Menschen, die von den Toten zurückkamen: petrus/paulus tote/toten auferweckt/lebendig
+  Menschen, die von den Toten zurückkamen: petrus/paulus tote auferweckt/lebendig
     = act 9,40; act 9,36; act 20,10
-  Petrus wird befreit: petrus engel/gefängnis befreit/befreite/ketten
+  Petrus wird befreit: petrus engel/gefängnis befreit/ketten
     = act 12,7; act 5,19
   Die sieben Diakone: diakone, sieben diakone/männer/helfer, diakon wer/was
     = act 6,3; act 6,5; 1ti 3,8
-  Die erste Christenverfolgung: christenverfolgung, christen verfolgt/verfolgung/unterdrückt
+  Die erste Christenverfolgung: christenverfolgung, christen verfolgt/unterdrückt
     = act 8,1; mat 5,11; 2ti 3,12; jhn 15,20; 1pe 4,16
   Wie man Sünden bekennt: beichte, beichten, sünden beichten/zugeben
     = 1jn 1,9; jas 5,16; jhn 20,23; act 19,18
-  Gottes Namen: name gottes, wie gott heißen/heißt, jehova, jahwe
+  Gottes Namen: name gottes, wie gott heißen, jehova, jahwe
     = jhn 17,6; mat 6,9; rev 1,8; mat 28,19
   Das Ende der Welt: wie welt untergehen/ende, erde verbrennt/brennt, apokalypse!
     = 2pe 3,10; mat 24,29; rev 21,1; mat 24,14
-  Der neue Körper: neuer/neuen/neue körper/leib, auferstehungsleib, körper auferstehung
+  Der neue Körper: neuer körper/leib, auferstehungsleib, körper auferstehung
     = 1co 15,44; php 3,21; 1co 15,42; 2co 5,1; 1co 15,35
-  Die letzte Posaune: posaune/posaunen letzte/erklingt/ertönt/ende
+  Die letzte Posaune: posaune letzte/erklingt/ertönt/ende
     = 1co 15,52; 1th 4,16; mat 24,31; rev 8,2
   Gott kennt mich: gott weiß/sieht alles, gott kennt alles/gedanken
     = mat 10,30; luk 16,15; heb 4,13; 1jn 3,20; act 15,8
@@ -927,34 +905,32 @@ export const everydayTopics = `
     = gal 2,20; rom 14,8; 1co 6,19; php 1,21; 2co 5,15
   Sich selbst retten: selbst/selber retten/erlösen, himmel verdienen, gute werke/taten himmel
     = eph 2,8; eph 2,9; tit 3,5; gal 2,16; mat 19,26
-  Freunde von Jesus: jesus freund/freunde, freunde jesu
+  Freunde von Jesus: freunde jesu
     = jhn 15,15; jhn 15,14; jhn 15,13
-  Keinen Streit anfangen: nicht streiten, streitet nicht, streit vermeiden/schlichten/beenden,
-    zerstritten
+  Keinen Streit anfangen: streitet nicht, streit vermeiden/schlichten/beenden, zerstritten
     = 2ti 2,24; rom 12,18; php 2,3; eph 4,3; tit 3,9
   Für die eigene Familie sorgen: familie sorgen/versorgen/verantwortung/verpflichtung
     = 1ti 5,8; 1ti 5,4; eph 6,4
   Gewalt und Missbrauch: gewalt ehe/familie/kinder, misshandelt, misshandlung, missbrauch*,
     vergewaltig*, häusliche gewalt, vater/stiefvater/opa/onkel/lehrer/trainer/er mich an fasst,
-    angst vor mann/vater/stiefvater/freund/partner,
-    mann/frau/vater/mutter/freund mich umbringen/töten/bedroht, mich
-    schlägt/schlagen/geschlagen, mann/vater/mutter/eltern/freund schlägt/schlagen,
-    bruder/stiefbruder mich an fasst, mich verprügelt/würgt/gewürgt,
+    angst vor mann/vater/stiefvater/freund/partner, mann/frau/vater/mutter/freund mich
+    umbringen/töten/bedroht, mich schlägt, mann/vater/mutter/eltern/freund schlägt,
+    bruder/stiefbruder mich an fasst, mich verprügelt/würgt,
     vater/stiefvater/bruder/stiefbruder/opa/onkel nachts mir/mein/meinem
     = 2th 3,3; luk 4,18; rom 13,10; rev 21,4; mat 18,6; col 3,19
   Arbeit und Lohn: arbeit suchen/finden/verlieren/angst, überstunden, mindestlohn, ausbeutung,
     streik
     = col 3,23; jas 5,4; php 4,19; mat 6,33; luk 10,7
-  Umgang mit Reichtum: reich/reiche/reichen himmel, reich werden, reichtum/reich
-    schlecht/sünde/erlaubt, millionär, luxus, geiz, geizig, aktien, zinsen!
+  Umgang mit Reichtum: reich himmel, reich werden, reichtum/reich schlecht/sünde/erlaubt, millionär,
+    luxus, geiz, geizig, aktien, zinsen!
     = mat 19,23; 1ti 6,17; luk 12,15; mat 6,19; mrk 10,25
   Schulden: kredit, geld leihen/verleihen, schulden*!, darf/machen/macht/zurückzahlen schulden*
     = rom 13,8; mat 5,42; luk 6,35
   Erfolg: erfolg, erfolgreich, gewinnen wettkampf/wettbewerb, ehrgeiz
     = 1co 9,24; mat 16,26; php 3,14; col 3,23
-  Einsamkeit: einsam, einsamkeit, alleinsein, allein fühle/fühlen/gelassen, verlassen fühle/fühlen,
-    ich allein bin/so, niemand/keiner hört/versteht mich/mir, weihnachten/geburtstag/silvester
-    allein, kenne niemanden, kinder ausgezogen
+  Einsamkeit: einsam, einsamkeit, alleinsein, allein fühle/gelassen, verlassen fühle, ich allein
+    bin/so, niemand/keiner hört/versteht mich/mir, weihnachten/geburtstag/silvester allein, kenne
+    niemanden, kinder ausgezogen
     = heb 13,5; jhn 14,18; mat 28,20; jhn 16,32; 2ti 4,17
   Schüchtern sein: schüchtern*, stottern, traue mich nicht
     = 2ti 1,7; 2co 12,9; act 18,9; luk 12,7
@@ -970,7 +946,7 @@ export const everydayTopics = `
     = eph 5,16; col 4,5; mrk 6,31; jas 4,14
   Gnade: gnade!
     = eph 2,8; 2co 12,9; tit 2,11; jhn 1,16; rom 3,24
-  Sünde und Vergebung: sünde!, sünden!, sünder!
+  Sünde und Vergebung: sünden!, sünder!
     = rom 3,23; 1jn 1,9; rom 6,23; jas 4,17; 1jn 1,8
   Im Himmel: himmel!
     = jhn 14,2; php 3,20; rev 21,4; luk 23,43; 2co 5,1
@@ -994,7 +970,7 @@ export const everydayTopics = `
     = 2co 12,9; 2co 12,10; rom 8,26; heb 4,15; 1co 1,27
   Schmerzen und Heilung: heilung!, schmerzen!
     = jas 5,14; 1pe 2,24; mat 8,17; act 3,6; rev 21,4
-  Krieg: krieg!, kriege!
+  Krieg: kriege!
     = mat 24,6; jas 4,1; mat 5,9; rom 12,18; jhn 16,33
   Gewalt: gewalt hass, gewalt!
     = mat 26,52; mat 5,39; rom 12,21; rom 12,19
@@ -1002,14 +978,14 @@ export const everydayTopics = `
     = 1co 13,7; eph 5,31; mat 19,6; jhn 2,1; col 3,14
   Schwangerschaft und Geburt: schwangerschaft!, schwanger!, geburt kind!
     = luk 1,42; jhn 16,21; luk 1,31; luk 1,41
-  Ein Kind ist da: neugeborenes!, baby geboren/geburt/bekommen, geburtskarte, geburtsanzeige, geburt
+  Ein Kind ist da: neugeborenes!, baby geboren/bekommen, geburtskarte, geburtsanzeige, geburt
     vers/spruch/bibelvers/glückwunsch, oma/opa/mutter/vater/mama/papa/eltern geworden
     = jhn 16,21; jas 1,17; mrk 10,16; mat 18,5; 1jn 3,1
   Unerwartet schwanger: ungewollt/ungeplant/unerwartet schwanger, schwanger allein/angst/verzweifelt
     = luk 1,30; 1pe 5,7; jhn 14,27; mat 11,28; jas 1,5
   Kinderwunsch und Kinderlosigkeit: kinderlosigkeit!, kinderlos!, unfruchtbar!, kinderwunsch,
-    kein/keine kind/kinder bekommen/kriegen/habe/haben, nicht schwanger, wünsche mir kind/baby,
-    wünschen uns kind/baby
+    kein/keine kind bekommen/kriegen/habe/haben, nicht schwanger, wünsche mir kind/baby, wünschen
+    uns kind/baby
     = 1pe 5,7; luk 1,13; luk 1,7; luk 1,37; heb 11,11
   Abschied nehmen: abschied!
     = jhn 14,27; act 20,32; 2co 13,11; jhn 16,22; act 20,37
@@ -1025,7 +1001,7 @@ export const everydayTopics = `
     = luk 9,23; jhn 8,31; jhn 13,35; mat 10,38; luk 14,27
   Glück: glück!
     = mat 5,3; act 20,35; jhn 13,17; php 4,4; jhn 10,10
-  Falsche Propheten: falsche lehrer/lehre/propheten/prediger, irrlehre!, irrlehrer!, irrlehren!,
+  Falsche Propheten: falsche lehrer/propheten/prediger, irrlehre!, irrlehrer!, irrlehren!,
     verführer!
     = mat 7,15; 1jn 4,1; 2pe 2,1; mat 24,11; gal 1,8
   Gerechtigkeit: gerechtigkeit!, ungerechtigkeit!
@@ -1042,10 +1018,10 @@ export const everydayTopics = `
     = 2co 1,3; 2co 1,4; mat 5,4; jhn 16,33; rev 21,4
   Auferstehung: auferstehung!
     = jhn 11,25; 1co 15,20; 1co 15,42; rom 6,5; 1th 4,16
-  Treu sein: treue!, treu!
+  Treu sein: treu!
     = 2ti 2,13; luk 16,10; rev 2,10; 1co 4,2; heb 13,4
-  Gott vertrauen: vertrauen!, vertrauen verloren, vertrauen fassen, gottvertrauen, vertrauen gott,
-    gott vertrauen, urvertrauen
+  Gott vertrauen: vertrauen!, vertrauen verloren, vertrauen fassen, gottvertrauen, gott vertrauen,
+    urvertrauen
     = jhn 14,1; heb 10,35; 1pe 5,7; rom 8,28; mat 6,26
   Heilig leben: heiligung!, heilig!
     = 1th 4,3; 1pe 1,16; heb 12,14; 2co 7,1; rom 12,1
@@ -1053,7 +1029,7 @@ export const everydayTopics = `
     = mat 1,1; luk 3,23
   Jungfrauengeburt: jungfrauengeburt
     = mat 1,23; luk 1,34; luk 1,35
-  Weihnachtsgeschichte: weihnachten, weihnachtsgeschichte, christus/christi geburt
+  Weihnachtsgeschichte: weihnachten, weihnachtsgeschichte, christus geburt
     = luk 2,1; mat 1,18
   Heilige Drei Könige: heilige drei könige, drei weise, stern betlehem
     = mat 2,1; mat 2,2
@@ -1073,8 +1049,7 @@ export const everydayTopics = `
     = mat 5,3; luk 6,20
   Gebot der Feindesliebe: feindesliebe
     = mat 5,44; luk 6,27; rom 12,20
-  Vaterunser: vaterunser, herrengebet, vater unser!, unser vater!, das vater unser, vater unser
-    himmel
+  Vaterunser: vaterunser, herrengebet, unser vater!, das vater unser, vater unser himmel
     = mat 6,9; luk 11,2
   Goldene Regel: goldene regel
     = mat 7,12; luk 6,31
@@ -1176,7 +1151,7 @@ export const everydayTopics = `
     = mat 17,2; mrk 9,2; luk 9,29
   Petrusbekenntnis: petrusbekenntnis, messiasbekenntnis
     = mat 16,16; mrk 8,29; luk 9,20
-  Kindersegnung: kinderevangelium, kindersegnung, jesus segnen/segnet kinder
+  Kindersegnung: kinderevangelium, kindersegnung, jesus segnen kinder
     = mrk 10,14; mrk 10,16; mat 19,14; luk 18,16
   Der reiche Jüngling: reicher jüngling, reicher junger mann
     = mat 19,16; mrk 10,17; luk 18,18
@@ -1198,9 +1173,9 @@ export const everydayTopics = `
     = luk 15,11; luk 15,20
   Gleichnis vom verlorenen Schaf: verlorenes schaf, hundert schafe
     = luk 15,4; mat 18,12
-  Gleichnis von der verlorenen Münze: verlorener/verlorene groschen/drachme/münze
+  Gleichnis von der verlorenen Münze: verlorener groschen/drachme/münze
     = luk 15,8
-  Gleichnis vom Sämann: sämann, vierfacher/vierfaches acker/ackerfeld
+  Gleichnis vom Sämann: sämann, vierfacher acker/ackerfeld
     = mat 13,3; mrk 4,3; luk 8,5
   Gleichnis vom Unkraut: unkraut weizen
     = mat 13,24; mat 13,30
