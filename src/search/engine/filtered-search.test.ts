@@ -128,6 +128,7 @@ describe('which verses answer', () => {
     ['a number', '153', ['jhn-21-11']],
     ['small words need not be there', 'der gute Hirte ist', ['jhn-10-11']],
     ['commas in a quotation', 'Martha, die zu Hause saß', ['jhn-11-20', 'jhn-11-19']],
+    ['no verse with only one of their parts', 'Maria, die zu Hause saß', ['jhn-11-20']],
     ['one of several words, in their order', 'Fische, Hirte', ['jhn-10-11', 'jhn-21-11']],
     ['first of all the verse with all of them', 'Maria, Haus', ['jhn-11-20', 'jhn-11-19']],
     ['the nearest when no verse has both words', 'Haus Hirte', ['jhn-10-11', 'jhn-11-20']],
@@ -187,12 +188,16 @@ describe('which verses answer', () => {
       'Mt 21,28': 'Ein Mensch hatte zwei Söhne',
       'Mt 21,37': 'Den Sohn werden sie achten',
       'Joh 3,1': 'Nikodemus',
+      'Joh 14,2': 'Im Haus meines Vaters',
+      'Joh 14,3': 'Hausrat, Leergut und eine Mausefalle',
     });
     for (const query of ['Sohn', 'Nikodemos']) {
       const plain = find(pack, query).ids;
       expect(plain.length).toBeGreaterThan(0);
       expect(find(pack, query, { [option]: true }).ids).toEqual(plain);
     }
+    // With word starts, one verse has far more of it than the other.
+    expect(find(pack, 'Haus leer Maus', { [option]: true }).ids).toHaveLength(2);
   });
 
   it('puts the wording of a translation alternative before words in other forms', () => {

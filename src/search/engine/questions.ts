@@ -33,8 +33,8 @@ export function tellsOfOneself(words: readonly string[]): boolean {
 }
 
 /**
- * Words with which one asks, in their compared form: "Was tun, wenn …". Great fear is fear, and who
- * died last night has died.
+ * Words that don't tell what is asked for, in their compared form: "Was tun, wenn …", "solche
+ * Angst", "gestern Nacht".
  */
 const framing = new Set(
   `tun mach mache machen macht gemacht getan umgang richtig richtiger richtige tu gehe geht gehen umgehen sagt sagen passiert passieren geschieht bedeutet

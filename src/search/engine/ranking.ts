@@ -13,7 +13,7 @@ export interface RankedDocs {
   docs: number[];
   /** The words of the texts by which they were found. */
   words: string[];
-  /** Some doc, or what stands beside it, has these very words in a row, at least three. */
+  /** Some doc, or what stands beside it, has these very words in a row. */
   isLiteral: boolean;
   /** Some doc has all of three telling words or more, or says nearly the same as the whole. */
   isMeant: boolean;
@@ -75,32 +75,19 @@ export function rankDocs(
     for (const small of wanted.filter(({ isSmall }) => isSmall)) small.rarity *= smallInQuestion;
   }
   const sayings = index.sayings.similarTo(wanted);
-  const similar = [...sayings.keys()].filter(isAllowed);
-  const candidates = [
-    ...new Set([
-      ...docsWithAny(index.docs.length, tellingOf(wanted)).filter(isAllowed),
-      ...similar,
-    ]),
-  ];
+  const candidates = docsWithAny(index.docs.length, tellingOf(wanted)).filter(isAllowed);
   const scores = scoreDocs(index, candidates, wanted);
   const alternatives = standTogether(candidates, wantedGroups) ? [wanted] : wantedGroups;
   const docs = alternatives.flatMap((group) =>
     docsOfGroup(candidates, group, group === wanted ? scores : scoreDocs(index, candidates, group)),
   );
-  if (alternatives.length === 1) {
-    const known = new Set(docs);
-    docs.push(...similar.filter((doc) => !known.has(doc)));
-  }
   const whole = 100 * wanted.reduce((sum, { rarity }) => sum + rarity, 0);
-  for (const doc of similar) {
-    // Half alike is no more than chance.
-    const share = 2 * (sayings.get(doc) ?? 0) - 1;
-    scores[doc] = (scores[doc] ?? 0) + sayingShare * share * whole;
-  }
-
   const add = (doc: number, bonus: number) => {
     scores[doc] = (scores[doc] ?? 0) + bonus;
   };
+  // Half alike is no more than chance.
+  for (const [doc, share] of sayings) add(doc, sayingShare * (2 * share - 1) * whole);
+
   const byScore = (a: number, b: number) => (scores[b] ?? 0) - (scores[a] ?? 0) || a - b;
   const hits = alternatives.length === 1 ? docs : [...new Set(docs)];
   // Whoever looks for any of several words reads the verses in their order, after those with all.
@@ -130,12 +117,11 @@ export function rankDocs(
   const telling = tellingOf(wanted);
   const single = telling.filter(({ isPhrase }) => !isPhrase);
   const words = new Set(single.flatMap(({ answers }) => [...answers.keys()]));
-  const isLiteral = asTyped.words.length >= 3 && literal.length > 0;
-  const coverage = Math.max(...sayings.values(), 0, ...ranked.slice(0, 10).map(shareOf));
+  const isLiteral = literal.length > 0;
+  const coverage = Math.max(0, ...ranked.slice(0, 10).map(shareOf));
   const stories = findStories(index, ranked, wanted, asTyped);
   const hasAll = (doc: number) => telling.every(({ found }) => found.of(doc) >= nearForm);
-  const isMeant =
-    !isAsked && (sayings.size > 0 || (telling.length >= 3 && ranked.slice(0, 10).some(hasAll)));
+  const isMeant = sayings.size > 0 || (telling.length >= 3 && ranked.slice(0, 10).some(hasAll));
   const [first = -1] = ranked;
   const held = wanted.reduce((sum, { found, rarity }) => sum + found.of(first) * rarity, 0);
   const likeness =
@@ -203,7 +189,7 @@ function scoreDocs(
     }
     if (wanted.length > 1) {
       // Of two verses that have the same, the shorter one is more about it.
-      score /= 1 + Math.min(50, docs[doc]?.length ?? 0) / 200;
+      score /= 1 + (docs[doc]?.length ?? 0) / 200;
     }
     scores[doc] = score;
   }

@@ -53,6 +53,7 @@ it.each([
   ['Zacheus', 'luk 19,2'],
   ['Abendmal', '1co 11,23'],
   ['Nikodemos', 'jhn 3,1'],
+  ['Hoffahtr', 'rom 1,30'],
   ['Täter des Worts', 'jas 1,22'],
   ['fröhlicher Geber', '2co 9,7'],
   ['Wann kommt Jesus wieder?', 'act 1,11'],
@@ -78,6 +79,10 @@ it.each([
   ['die syrophönizische Frau', 'mrk 7,26'],
   ['Güte', 'rom 2,4'],
   ['Geist Jesu', 'act 16,7'],
+  ['Hoffnung', 'heb 10,23'],
+  ['Was ist die Bibel?', '2pe 1,21'],
+  ['hat jemals einer Gott gesehen', 'jhn 1,18'],
+  ['kann ich Gott sehen', 'jhn 1,18'],
 ])('"%s" is among the first three hits', (query, verse) => {
   expect(find(query).slice(0, 3)).toContain(verse);
 });
@@ -94,6 +99,7 @@ it.each([
   ['lass mich erst meinen Vater begraben', 'mat 8,21'],
   ['Onesimus mein Kind im Gefängnis gezeugt', 'phm 1,10'],
   ['heilig heilig heilig', 'rev 4,8'],
+  ['mein Freund', 'mat 20,13'],
   ['Kommt zu mir, die ihr euch abmüht', 'mat 11,28'],
 ])('"%s" finds its verse before any topic', (query, verse) => {
   expect(find(query)[0]).toBe(verse);
@@ -125,6 +131,11 @@ it.each([
   ['Bibelverse über Mut', 'jhn 16,33'],
   ['Sklaverei im Neuen Testament', 'phm 1,16'],
   ['ich habe Angst', 'jhn 14,27'],
+  ['solche Angst vor der Prüfung', 'php 4,6'],
+  ['jemandem vergeben', 'eph 4,32'],
+  ['kann gerade nicht beten', 'rom 8,26'],
+  ['echt keine Kraft mehr', '2co 12,9'],
+  ['wieviel muss ich spenden', '2co 9,7'],
   ['mein Nachbar hat Angst vor Einbrechern', 'php 4,6'],
   ['heute Nacht ist mein Vater gestorben', 'rev 21,4'],
   ['ich kann einfach nicht mehr', 'mat 11,28'],

@@ -54,10 +54,10 @@ export function topicShare(
     coverage < leastCoverage ||
     (isFact && explained >= leastCoverage && topics.some(({ score }) => score >= phraseScore)) ||
     isStrange ||
-    (explained === 1 && (isAbout || likeness < 1));
+    (explained === 1 && likeness < 1);
   const isQuestion = isAsked && priority !== 'words' && (isStrange || explained >= 1 / 2);
   if (isQuestion) return topicShares.meaning;
-  const isWord = priority === 'balanced' && explained === 1 && !query.includes(' ') && best >= 1;
+  const isWord = priority === 'balanced' && explained === 1 && !query.includes(' ');
   return isWord ? subjectShare : topicShares[priority] * explained;
 }
 
