@@ -32,7 +32,7 @@ const phraseBonus = 300;
 /** For each word after the second of a part that stands there word for word. */
 const runWordBonus = 60;
 /** What it counts, as a share of the whole query, that a short wording of the doc is just like it. */
-const sayingShare = 0.5;
+const sayingShare = 0.35;
 /** What small words still say in a question: a verse that has "was sind die" is no answer for it. */
 const smallInQuestion = 0.25;
 /** What a doc counts at least that says the whole query, less half of what it lacks of it, … */
