@@ -1,6 +1,6 @@
 /**
- * The forms in which texts are compared. Each kind of search has its own, and they are never
- * mixed: what one of them finds depends on exactly what its form makes equal.
+ * The forms in which texts are compared, one for each kind of search: what it finds depends on what
+ * its form makes equal.
  *
  *   classic      classicForm          case only: "GNADE" finds "Gnade", "fur" doesn't find "für"
  *   intelligent  foldedWords          words without marks: "Söhne" is "sohne"
