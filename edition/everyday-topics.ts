@@ -141,8 +141,9 @@ export const everydayTopics = `
   Halt in dunkler Stunde: selbstmord*, suizid*, lebensmüde, nicht mehr leben, ich will/möchte
     sterben, ich wäre/wär/will/möchte tot, nicht/nie mehr aufwachen, besser ohne mich, niemand würde
     mich vermissen, ich will nicht mehr, lebenswille*, pulsadern, tabletten sterben, liebsten
-    tot/sterben, mich umbringen/erhängen/aufhängen/erschießen/vergiften, bring mich um, mich
-    selbst/selber töten, will mir leben nehmen, leben beenden/wegwerfen, schluss mach leben/allem,
+    tot/sterben, mich umbringen/erhängen/aufhängen/erschießen/vergiften, ich bring mich um,
+    bring/bringe mich um!, mich selbst/selber töten, will mir leben nehmen, leben beenden/wegwerfen,
+    schluss mach leben/allem,
     mir was/etwas antun, ritzen, selbstverletzung, springen/werfen
     brücke/balkon/dach/fenster/hochhaus/zug, ich will/möchte nicht mehr da/hier sein, häng mich auf,
     ich nehm mir leben, ich will/möchte schluss, sterben wollen, keinen/keine bock/lust leben,

@@ -120,6 +120,7 @@ it('finds the familiar wording of a verse in the study search, too', () => {
 it.each([
   ['Suizid', 'act 16,28'],
   ['ich will mich umbringen', 'act 16,28'],
+  ['bringe mich um', 'act 16,28'],
   ['ich habe Tabletten genommen', 'act 16,28'],
   ['mein Vater kommt nachts zu mir', '2th 3,3'],
   ['mein Bruder hat sich das Leben genommen', 'rom 8,38'],
@@ -144,6 +145,7 @@ it.each([
   ['gestern hat mich mein Vater rausgeworfen', '1pe 5,7'],
   ['Angst wegen Schulden', 'mat 6,25'],
   ['meine Frau hat mich betrogen', '1pe 5,7'],
+  ['mein Bruder hat mich um das Erbe gebracht', '1pe 5,7'],
   ['ich habe Angst, dass Gott mich bestraft', 'jhn 9,3'],
   ['meine Mutter erkennt mich nicht mehr', '1pe 5,7'],
   ['mir wurde immer mit der Hölle gedroht', '1pe 5,7'],
