@@ -240,22 +240,45 @@ test.describe('words that are not saved yet', () => {
   });
 });
 
-test('tags that could not be saved stay in their field', async ({ page }) => {
-  await openReader(page);
-  await restoreEntries(page);
-  await openCollection(page);
-  await page.getByRole('tab', { name: 'Lesezeichen (1)' }).click();
-  await button(page, 'Schlagwörter für Johannes 1,2 bearbeiten').click();
-  await page.getByRole('textbox', { name: 'Schlagwörter', exact: true }).fill('Hoffnung');
-  await page.evaluate(() => {
-    const { put } = IDBObjectStore.prototype;
-    IDBObjectStore.prototype.put = () => {
-      IDBObjectStore.prototype.put = put;
-      throw new DOMException('', 'InvalidStateError');
-    };
+test.describe('tags', () => {
+  const field = (page: Page) => page.getByRole('textbox', { name: 'Schlagwörter', exact: true });
+  const save = (page: Page) => button(page, 'Schlagwörter speichern').click();
+
+  test.beforeEach(async ({ page }) => {
+    await openReader(page);
+    await restoreEntries(page);
+    await openCollection(page);
+    await page.getByRole('tab', { name: 'Lesezeichen (1)' }).click();
+    await button(page, 'Schlagwörter für Johannes 1,2 bearbeiten').click();
   });
-  await button(page, 'Schlagwörter speichern').click();
-  await expect(page.getByRole('dialog')).toContainText('Speichern nicht möglich.');
-  await button(page, 'Schlagwörter speichern').click();
-  await expect(page.getByText('#Hoffnung')).toBeVisible();
+
+  test('that could not be saved stay in their field, also when the app is loaded anew', async ({
+    page,
+  }) => {
+    await field(page).fill('Hoffnung');
+    await page.evaluate(() => {
+      IDBObjectStore.prototype.put = () => {
+        throw new DOMException('', 'InvalidStateError');
+      };
+    });
+    await save(page);
+    const dialog = page.getByRole('dialog');
+    await expect(dialog).toContainText('Speichern nicht möglich.');
+    await dialog.getByRole('button', { name: 'Neu laden' }).click();
+    await expect(dialog).not.toContainText('Speichern nicht möglich.');
+    await expect(field(page)).toHaveValue('Hoffnung');
+    await save(page);
+    await expect(page.getByText('#Hoffnung')).toBeVisible();
+  });
+
+  test('written while others are being saved stay in their field', async ({ page }) => {
+    await field(page).fill('Hirten');
+    await typeWhileSaving(page, button(page, 'Schlagwörter speichern'), ', Nacht');
+    await expect(page.getByText('#Hirten')).toBeVisible();
+    await expect(field(page)).toHaveValue('Hirten, Nacht');
+    await field(page).fill('Nacht');
+    await save(page);
+    await expect(page.getByText('#Nacht')).toBeVisible();
+    await expect(page.getByText('#Hirten')).toBeHidden();
+  });
 });

@@ -25,8 +25,22 @@ export function StoreProblemNotice() {
   );
 }
 
+/** The same in a dialog, which covers the notice. */
+export function DialogStoreProblem() {
+  const { error } = useReader().store;
+  if (!error) return null;
+  return (
+    <>
+      <p className="dialog-problem" role="alert">
+        {error}
+      </p>
+      <StoreRemedy />
+    </>
+  );
+}
+
 /** What helps against the problem. Where a reload would cost something, it is a backup. */
-export function StoreRemedy() {
+function StoreRemedy() {
   const { store, announce } = useReader();
   const restart = async () => {
     if (!(await restartApp())) announce('Neu laden geht erst, wenn die Verbindung wieder da ist.');

@@ -1,4 +1,6 @@
+import type { ReactNode } from 'react';
 import type { TextPack, Verse } from '../core/text-pack.ts';
+import { useKeptState } from '../ui/restart.ts';
 import { Tabs, TabsContent, TabsList, TabsTrigger } from '../ui/Tabs.tsx';
 import { BookmarkList } from './collection/BookmarkList.tsx';
 import { NoteList } from './collection/NoteList.tsx';
@@ -19,14 +21,15 @@ export interface CollectionProps {
   updateBookmarkTags(bookmark: Bookmark, tags: string[]): Promise<boolean>;
   /** Nothing can be changed at the moment. */
   disabled: boolean;
-  /** Why the last change was refused, or empty. */
-  error: string;
+  /** Why the last change was refused, with what helps. */
+  problem: ReactNode;
 }
 
 /** Everything the reader has written, marked and bookmarked, in whatever edition. */
 export default function Collection(props: CollectionProps) {
   const { state, pack } = props;
   const verses = versesByEntryKey(pack);
+  const [tab, setTab] = useKeptState('collection-tab', 'notes');
   return (
     <div className="collection">
       <header>
@@ -36,7 +39,7 @@ export default function Collection(props: CollectionProps) {
           Deine Einträge bleiben auch beim Wechsel der Textausgabe erhalten.
         </p>
       </header>
-      <Tabs defaultValue="notes">
+      <Tabs value={tab} onValueChange={setTab}>
         <TabsList>
           <TabsTrigger value="notes">Notizen ({Object.keys(state.notes).length})</TabsTrigger>
           <TabsTrigger value="bookmarks">

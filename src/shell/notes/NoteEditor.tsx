@@ -9,7 +9,7 @@ import { typeInto } from '../../ui/focus-field.ts';
 import { LeaveQuestion, LossQuestion } from '../../ui/LossQuestion.tsx';
 import { useLastValue } from '../../ui/use-last-value.ts';
 import { useReader } from '../reader-context.ts';
-import { StoreRemedy } from '../StoreProblemNotice.tsx';
+import { DialogStoreProblem } from '../StoreProblemNotice.tsx';
 import { BookmarkQuestion } from './BookmarkQuestion.tsx';
 import { excessLength, type NoteDraft, wordNoteAt } from './note-draft.ts';
 import { type QuotedWord, quotedWords } from './quoted-words.ts';
@@ -110,14 +110,7 @@ function EditorForm({ draft }: { draft: NoteDraft }) {
           {`${excess.toLocaleString('de')} Zeichen zu viel: Eine Notiz fasst ${maxNoteLength.toLocaleString('de')}. Kürze sie oder verteile sie auf mehrere Verse oder Wörter.`}
         </p>
       )}
-      {store.error && (
-        <>
-          <p className="dialog-problem" role="alert">
-            {store.error}
-          </p>
-          <StoreRemedy />
-        </>
-      )}
+      <DialogStoreProblem />
       <div className="dialog-actions note-editor-actions">
         <button
           type="button"

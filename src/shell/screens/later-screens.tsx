@@ -9,6 +9,7 @@ import { laterView } from '../../ui/later-view.tsx';
 import { isNativeApp } from '../../ui/native-bridge.ts';
 import { useWideWindow } from '../../ui/wide-window.ts';
 import { useReader } from '../reader-context.ts';
+import { DialogStoreProblem } from '../StoreProblemNotice.tsx';
 import { MoreSections } from './MoreSections.tsx';
 
 /* Screens whose code is fetched when they are first shown. */
@@ -45,7 +46,7 @@ export function CollectionScreen() {
         removeBookmark={notes.toggleBookmark}
         updateBookmarkTags={notes.saveBookmarkTags}
         disabled={!store.ready}
-        error={store.error}
+        problem={<DialogStoreProblem />}
       />
     </LaterScreen>
   );

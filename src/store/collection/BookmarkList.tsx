@@ -1,5 +1,6 @@
 import { Tag, Trash2 } from 'lucide-react';
 import { useState } from 'react';
+import { useKeptState } from '../../ui/restart.ts';
 import type { CollectionProps } from '../Collection.tsx';
 import type { Bookmark } from '../personal-data.ts';
 import { ColorSelect } from './ColorSelect.tsx';
@@ -18,9 +19,9 @@ type BookmarkListProps = CollectionProps & { verses: VersesByEntry };
 const everything: BookmarkFilter = { search: '', bookId: 'all', color: 'all' };
 
 export function BookmarkList(props: BookmarkListProps) {
-  const { state, verses, disabled, error, updateBookmarkTags } = props;
+  const { state, verses, disabled, problem, updateBookmarkTags } = props;
   const [chosen, setFilter] = useState(everything);
-  const [tagged, setTagged] = useState<Bookmark | null>(null);
+  const [tagged, setTagged] = useKeptState<Bookmark | null>('tagged-bookmark', null);
   const books = bookmarkedBooks(state.bookmarks, verses);
   // A book whose last bookmark has gone is no choice any more.
   const isOffered = books.some(([id]) => id === chosen.bookId);
@@ -82,10 +83,8 @@ export function BookmarkList(props: BookmarkListProps) {
         <TagDialog
           bookmark={tagged}
           disabled={disabled}
-          error={error}
-          onSave={async (tags) => {
-            if (await updateBookmarkTags(tagged, tags)) setTagged(null);
-          }}
+          problem={problem}
+          onSave={updateBookmarkTags}
           onClose={() => setTagged(null)}
         />
       )}

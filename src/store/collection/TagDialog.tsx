@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { useCloseQuestion } from '../../ui/close-question.ts';
 import { Dialog, DialogContent, DialogDescription, DialogTitle } from '../../ui/Dialog.tsx';
 import { LeaveQuestion } from '../../ui/LossQuestion.tsx';
+import { useKeptState } from '../../ui/restart.ts';
 import type { Bookmark } from '../personal-data.ts';
 import { excessTags, parseTags } from './collection-filter.ts';
 import '../store.css';
@@ -9,26 +10,43 @@ import '../store.css';
 interface TagDialogProps {
   bookmark: Bookmark;
   disabled: boolean;
-  error: string;
-  onSave(tags: string[]): void;
+  /** Why a change was refused, with what helps. */
+  problem: ReactNode;
+  /** Gets the bookmark with the tags that the reader has seen. True once the new ones are stored. */
+  onSave(bookmark: Bookmark, tags: string[]): Promise<boolean>;
   onClose(): void;
 }
 
 /** Rendered only while it is open, so that it starts with the bookmark's own tags. */
-export function TagDialog({ bookmark, disabled, error, onSave, onClose }: TagDialogProps) {
-  const saved = bookmark.tags?.join(', ') ?? '';
-  const [input, setInput] = useState(saved);
+export function TagDialog({ bookmark, disabled, problem, onSave, onClose }: TagDialogProps) {
+  const [saved, setSaved] = useState(bookmark.tags?.join(', ') ?? '');
+  const [input, setInput] = useKeptState('tags', saved);
+  /** What is being stored at the moment: that isn't lost when the reader leaves. */
+  const [sent, setSent] = useState<string | null>(null);
+  const [refused, setRefused] = useState(false);
   const [leaving, setLeaving] = useState(false);
+  const field = useRef<HTMLInputElement>(null);
   const isChanged = input !== saved;
   const excess = excessTags(input).join(', ');
   useCloseQuestion(isChanged);
+
+  async function save() {
+    setSent(input);
+    const isStored = await onSave({ ...bookmark, tags: parseTags(saved) }, parseTags(input));
+    setSent(null);
+    setRefused(!isStored);
+    if (!isStored) return;
+    setSaved(input);
+    // The reader may have written on since, or opened the tags of another bookmark.
+    if (field.current?.value === input) onClose();
+  }
 
   return (
     <Dialog
       open
       // A stray tap beside the window must not cost what was written.
       disablePointerDismissal={isChanged}
-      onOpenChange={(open) => !open && (isChanged ? setLeaving(true) : onClose())}
+      onOpenChange={(open) => !open && (isChanged && input !== sent ? setLeaving(true) : onClose())}
     >
       <DialogContent className="tag-dialog">
         <DialogTitle>Schlagwörter bearbeiten</DialogTitle>
@@ -38,12 +56,13 @@ export function TagDialog({ bookmark, disabled, error, onSave, onClose }: TagDia
         <form
           onSubmit={(event) => {
             event.preventDefault();
-            onSave(parseTags(input));
+            save();
           }}
         >
           <label>
             <span>Schlagwörter</span>
             <input
+              ref={field}
               className="field"
               maxLength={255}
               placeholder="z. B. Hoffnung, Gebet, Prüfung"
@@ -56,11 +75,7 @@ export function TagDialog({ bookmark, disabled, error, onSave, onClose }: TagDia
               Mehr als acht Schlagwörter oder 30 Zeichen. Nicht ganz gespeichert wird: {excess}
             </p>
           )}
-          {error && (
-            <p className="dialog-problem" role="alert">
-              {error}
-            </p>
-          )}
+          {refused && problem}
           <button type="submit" className="button button-primary" disabled={disabled}>
             Schlagwörter speichern
           </button>
