@@ -75,6 +75,10 @@ test('a saved place brings back verse, mode, tab and scroll', async ({ page, con
     placesKey,
   );
   expect(names).toEqual(['Leben', 'Licht']);
+  await context.setOffline(true);
+  await page.getByRole('button', { name: 'Neu laden' }).click();
+  await expect(status(page)).toContainText('wenn die Verbindung wieder da ist');
+  await context.setOffline(false);
   await page.getByRole('button', { name: 'Neu laden' }).click();
   await expect(page.getByText('Speichern & Exportieren · 2 gespeichert')).toBeVisible();
   await expect(page.getByRole('tab')).toHaveText(['SN2 · Galater 3,22']);

@@ -159,7 +159,9 @@ export function StudyPlaceStore({ panel }: { panel: RefObject<HTMLElement | null
 
   /** Tabs and name are there again afterwards, unlike after a reload by the browser. */
   async function restart() {
-    if (!(await restartApp())) report('Neu laden geht erst, wenn die Verbindung wieder da ist.');
+    if (!(await restartApp())) {
+      report(`${changedElsewhere} Neu laden geht erst, wenn die Verbindung wieder da ist.`);
+    }
   }
 
   return (
@@ -300,7 +302,7 @@ export function StudyPlaceStore({ panel }: { panel: RefObject<HTMLElement | null
       <output className="study-places-status" aria-live="polite">
         {message}
       </output>
-      {message === changedElsewhere && (
+      {message.startsWith(changedElsewhere) && (
         <button type="button" className="button study-places-restart" onClick={restart}>
           Neu laden
         </button>
