@@ -114,7 +114,7 @@ test('the library shows a book page by page', async ({ page }) => {
   const library = page.getByRole('dialog', { name: 'LXX-Bibliothek' });
   await library.getByText('Ezekiel').click();
   await expect(library).toContainText('1 / 3');
-  await button(page, /^Weitere Stellen in/).click();
+  await button(page, 'Weitere Stellen in Hesekiel').click();
   await button(page, /^Weitere Stellen in/).click();
   await expect(library).toContainText('3 / 3');
   await expect(button(page, /^Weitere Stellen in/)).toBeDisabled();

@@ -1,7 +1,9 @@
 import { BookOpen } from 'lucide-react';
 import { useDeferredValue, useEffect, useId, useMemo, useState } from 'react';
+import { showsLxxBookNames } from '../core/native-reader.ts';
 import { inSlices } from '../core/slices.ts';
 import { StepNavigation } from '../ui/StepNavigation.tsx';
+import { findLxxBook } from './book-names.ts';
 import { lxxSourceCatalogue } from './catalogue.ts';
 import {
   type LxxCatalogueBook,
@@ -79,7 +81,8 @@ export default function LxxCatalogueSection(props: LxxCatalogueSectionProps) {
 function CatalogueBook({ book }: { book: LxxCatalogueBook }) {
   const [open, setOpen] = useState(false);
   const [page, setPage] = useState(0);
-  const name = germanLxxReference(book.id);
+  const names = showsLxxBookNames() ? findLxxBook(book.id) : null;
+  const name = names?.german || names?.lxx || germanLxxReference(book.id);
   const pages = Math.ceil(book.verses.length / pageSize);
   const arrow = (word: string, end: string) => ({ word, end, label: `${end} in ${name}` });
   return (
