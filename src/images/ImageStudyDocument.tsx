@@ -1,7 +1,6 @@
 import { StudyDocument } from '../ui/workspace/StudyDocument.tsx';
 import { StudyImages } from './StudyImages.tsx';
 import { studyImagesForVerse } from './study-images.ts';
-import '../ui/text/note-text.css';
 
 interface ImageStudyDocumentProps {
   bookId: string;
@@ -21,7 +20,7 @@ export function ImageStudyDocument({ bookId, chapter, verse, imageId }: ImageStu
       first={imageId}
       frame={({ title, reference }, content) => (
         <StudyDocument label="B1" heading={`B1 · ${title}`}>
-          <p className="note-reference">Bezug: {reference}</p>
+          <p className="study-image-reference">Bezug: {reference}</p>
           {content}
         </StudyDocument>
       )}
