@@ -35,6 +35,10 @@ export async function describeCommitFailure(
   error: unknown,
   snapshot: StoreSnapshot,
 ): Promise<StoreProblem> {
+  // A browser that clears the database breaks off what is being written.
+  if (error instanceof DOMException && !(await isStored(snapshot).catch(() => true))) {
+    return describeCommitFailure(new DataGoneError(), snapshot);
+  }
   if (error instanceof DataGoneError && (await isInEntriesCopies(snapshot))) {
     return {
       error:
