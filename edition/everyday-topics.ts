@@ -21,7 +21,7 @@ export const everydayTopics = `
     sterben, nur noch wochen/monate leben, ärzte können nichts, bösartig
     = rom 8,38; jhn 14,2; rom 14,8; 2co 4,16; jhn 11,25; rev 21,4
   Sterben und was danach kommt: hoffnung tod/sterben, nach tod/sterben, leben nach tod, jenseits,
-    sterbebett, todesangst, angst tod/sterben, wo tote/verstorbene
+    sterbebett, todesangst, angst/fürchte tod/sterben, wo tote/verstorbene
     = jhn 11,25; 2co 5,8; luk 23,43; php 1,23; 1th 4,14; heb 9,27
   Trost in der Trauer: beerdigung*, trauerfeier*, trauerspr*, trauerkarte*, kondolenz*, grabstein,
     grabrede*, abdankung, todesfall, todesanzeige, hinterbliebene, witwer!, traueranzeige*
@@ -36,10 +36,10 @@ export const everydayTopics = `
     = rom 8,1; jhn 5,24; 1jn 4,18; jhn 3,17; jhn 6,37
   Fegefeuer: fegefeuer
     = 1co 3,15; 1co 3,13; heb 9,27
-  Schuld und Vergebung: ich gesündigt, schuldgefühl*, schlechtes gewissen, gewissensbisse, schämen,
-    ich schäme mich!, scham, reue, selbstvorwürfe, selbst vergeben/verzeihen, schuld
-    los/loswerden/quält/drückt/lastet, gott vergibt/verzeiht, ich gott verflucht/beleidigt, ich
-    böse/schlecht mensch
+  Schuld und Vergebung: ich habe/hab gesündigt, ich schuldig, ich bereue, schuldgefühl*, schlechtes
+    gewissen, gewissensbisse, schämen, ich schäme mich!, scham, reue, selbstvorwürfe, selbst
+    vergeben/verzeihen, schuld los/loswerden/quält/drückt/lastet/geladen, gott vergibt/verzeiht, ich
+    gott/jesus verflucht/beleidigt/verleugnet, ich böse/schlecht mensch
     = 1jn 1,9; rom 8,1; 1jn 3,20; heb 10,22; act 3,19
   Schuld gegenüber anderen: habe/hab
     verletzt/geschadet/überfahren/verursacht/geschlagen/betrogen/gelogen/belogen/angelogen/bestohlen/getötet/umgebracht,
@@ -47,8 +47,8 @@ export const everydayTopics = `
     überfahren/getötet/verletzt/umgebracht/geschlagen/betrogen/belogen, bin schuld, unfall
     schuld/verursacht, schlimmes/schreckliches/dummes getan, mist/scheiße gebaut, wiedergutmachen,
     wiedergutmachung, sich/mich entschuldigen, um verzeihung bitten, viel/alles falsch/kaputt
-    gemacht, habe/hab gestohlen/geklaut/angeschrien, fremdgegangen/betrogen bereue/leid, ich
-    familie/ehe kaputt/zerstört
+    gemacht, habe/hab gestohlen/geklaut/angeschrien, habe/hab ehe gebrochen, habe/hab ehebruch
+    begangen, fremdgegangen/betrogen bereue/leid, ich familie/ehe kaputt/zerstört
     = 1jn 1,9; 1jn 3,20; rom 8,1; mat 5,24; luk 15,20; luk 19,8
   Geld zum Leben: geldsorgen, geldnot, geldprobleme, verschuldet, finanz*, pleite, insolvenz, miete,
     existenzangst, existenzängste, sorgen geld, kein geld, keine wohnung, wohnungssuche, wohnung
@@ -572,7 +572,8 @@ export const everydayTopics = `
   Heimat und Haus verlieren: heimat verloren/fliehen/vertrieben/geflüchtet, haus/wohnung
     abgebrannt/überschwemmt/verloren, hochwasser, eingebrochen!, einbruch!, hausbrand
     = 1pe 5,7; rom 8,38; heb 13,14; eph 2,19; mat 6,32
-  Hass und Feindschaft: hass!, hass überwinden, feindschaft
+  Hass und Feindschaft: hass!, hass überwinden, feindschaft, ich hasse
+    vater/mutter/eltern/bruder/schwester/mann/frau/chef/nachbar/kollegen/menschen/leute
     = mat 5,44; 1jn 2,9; rom 12,21; eph 2,14
   Worte des Trostes: trost spenden/brauchen/finden, trostworte, trostspruch, trostverse
     = 2co 1,3; 2co 1,4; mat 5,4; jhn 16,33; rev 21,4
@@ -649,7 +650,7 @@ export const everydayTopics = `
   Vor Gericht: gerichtsverhandlung, anwalt, prozess führen, anzeige, rechtsstreit, klage
     einreichen
     = 1co 6,1; 1co 6,7; mat 5,25; mat 5,40
-  Heute im Gefängnis: knast, jva, vorbestraft, haftstrafe, mein/meine/ich
+  Heute im Gefängnis: ich bin gefängnis, knast, jva, vorbestraft, haftstrafe, mein/meine/ich
     sohn/tochter/mann/vater/bruder/freund/muss gefängnis
     = luk 4,18; heb 13,3; luk 23,43; 1jn 1,9; 2co 5,17
   Innere Ruhe: ruhe finden, zur ruhe kommen, gelassenheit, gelassen, stille finden, entspannung,
@@ -681,13 +682,13 @@ export const everydayTopics = `
     = mat 27,46; rom 8,26; rom 8,38; heb 4,15; jhn 11,32
   Sich ändern: neues leben anfangen, mich/sich ändern, charakter ändern, schlechte gewohnheiten
     = 2co 5,17; rom 12,2; eph 4,22; col 3,10
-  Traurig sein: ich traurig, ich bin/fühle unglücklich, warum traurig, traurige tage, traurigkeit,
-    ich weine nur/immer/viel/tag/nacht, tut weh
+  Traurig sein: ich traurig, ich bin/fühle unglücklich, ich nicht/nie glücklich/froh/freuen, warum
+    traurig, traurige tage, traurigkeit, ich weine nur/immer/viel/tag/nacht, tut weh
     = mat 5,4; mat 11,28; jhn 16,22; 2co 1,4; rev 21,4
   Schwere Zeiten: schweren zeiten, krise, lebenskrise
     = mat 11,28; 2co 4,8; rom 8,28; 2co 12,9; jhn 16,33; 1pe 5,7
-  Was dich bewegt: kummer, bedrückt mich, belastet mich, sorgen!, mir schlecht geht,
-    mein/meine/unser/unsere
+  Was dich bewegt: kummer, bedrückt mich, belastet mich, sorgen!, mir schlecht geht, ich höre
+    stimmen!, mein/meine/unser/unsere
     verschwunden/verhaftet/gefängnis/überfallen/angefahren/unfall/rausgeworfen, vater/mutter/eltern
     mich angeschrien
     = 1pe 5,7; php 4,6; mat 11,28; rom 8,28; jhn 14,27; heb 4,16

@@ -100,6 +100,7 @@ it.each([
   ['Onesimus mein Kind im Gefängnis gezeugt', 'phm 1,10'],
   ['heilig heilig heilig', 'rev 4,8'],
   ['mein Freund', 'mat 20,13'],
+  ['Vater, ich habe gesündigt', 'luk 15,18'],
   ['Kommt zu mir, die ihr euch abmüht', 'mat 11,28'],
 ])('"%s" finds its verse before any topic', (query, verse) => {
   expect(find(query)[0]).toBe(verse);
@@ -132,6 +133,10 @@ it.each([
   ['Bibelverse über Mut', 'jhn 16,33'],
   ['Sklaverei im Neuen Testament', 'phm 1,16'],
   ['ich habe Angst', 'jhn 14,27'],
+  ['ich habe gesündigt', '1jn 1,9'],
+  ['ich hasse meinen Vater', 'mat 5,44'],
+  ['ich fürchte den Tod', 'jhn 11,25'],
+  ['ich bin nicht glücklich', 'mat 5,4'],
   ['solche Angst vor der Prüfung', 'php 4,6'],
   ['jemandem vergeben', 'eph 4,32'],
   ['kann gerade nicht beten', 'rom 8,26'],
