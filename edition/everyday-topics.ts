@@ -36,8 +36,8 @@ export const everydayTopics = `
     = rom 8,1; jhn 5,24; 1jn 4,18; jhn 3,17; jhn 6,37
   Fegefeuer: fegefeuer
     = 1co 3,15; 1co 3,13; heb 9,27
-  Schuld und Vergebung: ich habe/hab gesündigt, ich schuldig, ich bereue, schuldgefühl*, schlechtes
-    gewissen, gewissensbisse, schämen, ich schäme mich!, scham, reue, selbstvorwürfe, selbst
+  Schuld und Vergebung: ich habe/hab gesündigt, ich bin schuldig!, ich bereue!, schuldgefühl*,
+    schlechtes gewissen, gewissensbisse, schämen, ich schäme mich!, scham, reue, selbstvorwürfe, selbst
     vergeben/verzeihen, schuld los/loswerden/quält/drückt/lastet/geladen, gott vergibt/verzeiht, ich
     gott/jesus verflucht/beleidigt/verleugnet, ich böse/schlecht mensch
     = 1jn 1,9; rom 8,1; 1jn 3,20; heb 10,22; act 3,19
@@ -70,7 +70,8 @@ export const everydayTopics = `
     = mat 19,6; mat 19,9; 1co 7,10; 1co 7,11; mrk 10,11
   Hochzeit und Trauung: trauspruch, trausprüche, trauung*, trauvers, verlobung*, hochzeitsspr*,
     hochzeitsvers*, hochzeitstag, brautpaar, eheversprechen, vers/bibelvers/spruch hochzeit,
-    standesamt, silberhochzeit, goldene hochzeit, gemeinsam/zusammen alt, zweit leben
+    standesamt, sohn/tochter/kind/enkel/enkelin/bruder/schwester heiratet, silberhochzeit, goldene
+    hochzeit, gemeinsam/zusammen alt, zweit leben
     = 1co 13,7; col 3,14; 1co 16,14; 1jn 4,16; eph 5,31; mat 19,6
   Sexualität: sex, sexualität, geschlechtsverkehr, porno*, onanie, masturbation,
     selbstbefriedigung, prostitution
@@ -285,6 +286,9 @@ export const everydayTopics = `
     = mat 25,35; heb 13,2; rom 12,13; gal 3,28; eph 2,19
   Schöpfung: umwelt*, naturschutz, evolution, urknall, tierschutz, tiere!, schöpfung bewahren
     = rom 8,22; rom 1,20; col 1,16; heb 11,3; mat 6,26
+  Freude und Dank: ich bin dankbar/glücklich/froh!, ich freue mich!, ich bin wieder gesund!, ich
+    habe die/das/den/meine/mein prüfung/examen/abitur/führerschein bestanden!
+    = php 4,4; 1th 5,18; jas 1,17; jhn 15,11; col 3,17
   Gott loben: gott loben/danken, lobpreis, erntedank*, tischgebet
     = 1th 5,18; eph 5,20; col 3,17; heb 13,15; eph 5,19
   Segenswünsche: geburtstag vers/bibelvers/spruch/wünsche, geburtstagsvers, geburtstagsspr*,
@@ -522,7 +526,7 @@ export const everydayTopics = `
     = jas 1,13; rom 5,12; mat 13,28; mrk 7,21
   Warum es Kriege gibt: warum krieg, gott krieg
     = jas 4,1; mat 24,6; rom 8,22
-  Gott liebt uns: gott liebt mich/dich/uns, liebe gottes mir, bin ich geliebt
+  Gott liebt uns: gott/jesus liebt mich/dich/uns, liebe gottes mir, bin ich geliebt
     = rom 5,8; 1jn 4,10; jhn 3,16; 1jn 3,1; rom 8,39
   Gott verlässt uns nicht: gott verlassen/allein/weg nie/nicht/mich/uns, immer bei mir/uns, stich
     gelassen
@@ -572,8 +576,8 @@ export const everydayTopics = `
   Heimat und Haus verlieren: heimat verloren/fliehen/vertrieben/geflüchtet, haus/wohnung
     abgebrannt/überschwemmt/verloren, hochwasser, eingebrochen!, einbruch!, hausbrand
     = 1pe 5,7; rom 8,38; heb 13,14; eph 2,19; mat 6,32
-  Hass und Feindschaft: hass!, hass überwinden, feindschaft, ich hasse
-    vater/mutter/eltern/bruder/schwester/mann/frau/chef/nachbar/kollegen/menschen/leute
+  Hass und Feindschaft: hass!, hass überwinden, feindschaft, ich hasse meine/meinen
+    vater/mutter/eltern/bruder/schwester/mann/frau/chef/nachbar/kollegen/menschen/leute!
     = mat 5,44; 1jn 2,9; rom 12,21; eph 2,14
   Worte des Trostes: trost spenden/brauchen/finden, trostworte, trostspruch, trostverse
     = 2co 1,3; 2co 1,4; mat 5,4; jhn 16,33; rev 21,4
@@ -774,7 +778,7 @@ export const everydayTopics = `
   Das Paradies: paradies wo/was/wie
     = luk 23,43; 2co 12,4; rev 2,7
   Liebe zu Hause: liebe familie/ehe/partnerschaft/zuhause, familienleben, harmonie familie,
-    partnerschaft
+    partnerschaft, ich liebe meine/meinen frau/mann/kinder/familie!
     = eph 5,25; col 3,14; 1co 13,4; eph 6,4; col 3,19
   Was der Heilige Geist tut: heiliger geist macht/tut/wirkt/aufgabe, was macht/tut geist
     = jhn 14,26; jhn 16,13; rom 8,26; gal 5,22; act 1,8
@@ -794,8 +798,8 @@ export const everydayTopics = `
   Jung sein und glauben: jugend, jugendliche, jugendlicher, junge menschen/leute/christen, teenager
     glaube
     = 1ti 4,12; 2ti 2,22; 1jn 2,14; 1pe 5,5; tit 2,6
-  Ein Kind verlieren: fehlgeburt, totgeburt, kind/baby verloren/gestorben, kindstod, sternenkind,
-    kind/baby tot welt kommen
+  Ein Kind verlieren: fehlgeburt, totgeburt, kind/baby verloren/gestorben, kind/baby tot geboren,
+    kindstod, sternenkind, kind/baby tot welt kommen
     = rev 21,4; 2co 1,4; mat 18,10; mrk 10,14; jhn 16,22
   Ehelos leben: nicht heiraten, heiraten oder nicht, besser ledig/unverheiratet, heiraten paulus
     = 1co 7,8; 1co 7,1; 1co 7,38; 1co 7,32; 1co 7,9
@@ -980,8 +984,10 @@ export const everydayTopics = `
     = 1co 13,7; eph 5,31; mat 19,6; jhn 2,1; col 3,14
   Schwangerschaft und Geburt: schwangerschaft!, schwanger!, geburt kind!
     = luk 1,42; jhn 16,21; luk 1,31; luk 1,41
-  Ein Kind ist da: neugeborenes!, baby geboren/bekommen, geburtskarte, geburtsanzeige, geburt
-    vers/spruch/bibelvers/glückwunsch, oma/opa/mutter/vater/mama/papa/eltern geworden
+  Ein Kind ist da: neugeborenes!, baby bekommen, baby geboren!, mein/meine/unser/unsere
+    kind/baby/sohn/tochter/enkel/enkelin ist geboren!, ich freue mich auf mein/unser/das kind/baby!,
+    geburtskarte, geburtsanzeige, geburt vers/spruch/bibelvers/glückwunsch,
+    oma/opa/mutter/vater/mama/papa/eltern geworden
     = jhn 16,21; jas 1,17; mrk 10,16; mat 18,5; 1jn 3,1
   Unerwartet schwanger: ungewollt/ungeplant/unerwartet schwanger, schwanger allein/angst/verzweifelt
     = luk 1,30; 1pe 5,7; jhn 14,27; mat 11,28; jas 1,5

@@ -8,7 +8,14 @@ import {
   type ParsedSearchQuery,
   parseSearchQuery,
 } from './query-language.ts';
-import { asksFor, isQuestion, readQuestion, subjectOf, tellsOfOneself } from './questions.ts';
+import {
+  asksFor,
+  isGlad,
+  isQuestion,
+  readQuestion,
+  subjectOf,
+  tellsOfOneself,
+} from './questions.ts';
 import { rankDocs } from './ranking.ts';
 import { comfortShare, isTopicOfItsOwn, spelledAsKnown, topicShare } from './topic-share.ts';
 import { rankVersesByTopics } from './topics.ts';
@@ -86,8 +93,9 @@ function searchIntelligently(
   const isTold =
     filters.priority !== 'words' && tellsOfOneself(typed) && (isNamed || !isQuestion(typed));
   const comfort = isTold ? comfortShare(fit.likeness, isNamed) : 0;
-  // A trouble that no topic names has the one of this word.
-  const asked = comfort > 0 && !isNamed ? `${question} kummer` : question;
+  // A trouble or joy that no topic names has the one of this word.
+  const moved = isGlad(typed) ? 'freude' : 'kummer';
+  const asked = comfort > 0 && !isNamed ? `${question} ${moved}` : question;
   const share =
     comfort ||
     topicShare(index, asked, filters.priority, {

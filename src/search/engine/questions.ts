@@ -32,6 +32,17 @@ export function tellsOfOneself(words: readonly string[]): boolean {
   return words.length > 2 && words.some((word) => own.test(word)) && !speaksToOthers(words);
 }
 
+const glad = /^(?:dankbar|danke|freu|froh|glucklich)$/;
+const lacking = /^(?:kaum|kein(?:e[mnrs]?)?|nicht|nie|selten|war|ware)$/;
+
+/** Whether somebody who tells of himself is glad or thankful, and not that he would like to be. */
+export function isGlad(words: readonly string[]): boolean {
+  const isOwn = /^(?:bin|ich|wir)$/.test(words[0] ?? '');
+  return (
+    isOwn && words.some((word) => glad.test(word)) && !words.some((word) => lacking.test(word))
+  );
+}
+
 /**
  * Words that don't tell what is asked for, in their compared form: "Was tun, wenn …", "solche
  * Angst", "gestern Nacht".
