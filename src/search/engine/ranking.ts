@@ -35,10 +35,12 @@ const runWordBonus = 60;
 const sayingShare = 0.35;
 /** What small words still say in a question: a verse that has "was sind die" is no answer for it. */
 const smallInQuestion = 0.25;
-/** What a doc counts at least that says the whole query, less half of what it lacks of it, … */
+/** What a doc counts at least that says the whole query, … */
 const leastSaid = 650;
 /** … unless the query is so short that all of it counts less. */
 const mostOfQuery = 0.9;
+/** How much of what a doc lacks of the query speaks against that. */
+const lackingShare = 0.4;
 /** How near to the best verse the others must come where none need have every word. */
 const leastOfBest = 0.5;
 /** How much of a quotation with commas one verse must have, so that they don't mean "or". */
@@ -125,7 +127,8 @@ export function rankDocs(
   const [first = -1] = ranked;
   const held = wanted.reduce((sum, { found, rarity }) => sum + found.of(first) * rarity, 0);
   const likeness =
-    ((scores[first] ?? 0) - (whole - held) / 2) / Math.min(leastSaid, mostOfQuery * whole);
+    ((scores[first] ?? 0) - lackingShare * (whole - held)) /
+    Math.min(leastSaid, mostOfQuery * whole);
   return { docs: ranked, words: [...words], isLiteral, isMeant, likeness, coverage, stories };
 }
 

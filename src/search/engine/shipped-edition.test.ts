@@ -101,6 +101,8 @@ it.each([
   ['heilig heilig heilig', 'rev 4,8'],
   ['mein Freund', 'mat 20,13'],
   ['Vater, ich habe gesündigt', 'luk 15,18'],
+  ['Ich bin gekommen, ein Feuer anzuzünden', 'luk 12,49'],
+  ['Ich bin allen alles geworden', '1co 9,22'],
   ['Kommt zu mir, die ihr euch abmüht', 'mat 11,28'],
 ])('"%s" finds its verse before any topic', (query, verse) => {
   expect(find(query)[0]).toBe(verse);
