@@ -37,9 +37,10 @@ export const everydayTopics = `
   Fegefeuer: fegefeuer
     = 1co 3,15; 1co 3,13; heb 9,27
   Schuld und Vergebung: ich habe/hab gesündigt, ich bin schuldig!, ich bereue!, schuldgefühl*,
-    schlechtes gewissen, gewissensbisse, schämen, ich schäme mich!, scham, reue, selbstvorwürfe, selbst
-    vergeben/verzeihen, schuld los/loswerden/quält/drückt/lastet/geladen, gott vergibt/verzeiht, ich
-    gott/jesus verflucht/beleidigt/verleugnet, ich böse/schlecht mensch
+    schlechtes gewissen, gewissensbisse, schämen, ich schäme mich!, scham, reue, selbstvorwürfe,
+    selbst vergeben/verzeihen, mir nicht vergeben/verzeihen, schuld
+    los/loswerden/quält/drückt/lastet/geladen, gott vergibt/verzeiht, ich gott/jesus
+    verflucht/beleidigt/verleugnet, ich habe/hab heiligen geist gelästert, ich böse/schlecht mensch
     = 1jn 1,9; rom 8,1; 1jn 3,20; heb 10,22; act 3,19
   Schuld gegenüber anderen: habe/hab
     verletzt/geschadet/überfahren/verursacht/geschlagen/betrogen/gelogen/belogen/angelogen/bestohlen/getötet/umgebracht,
@@ -73,8 +74,8 @@ export const everydayTopics = `
     standesamt, sohn/tochter/kind/enkel/enkelin/bruder/schwester heiratet, silberhochzeit, goldene
     hochzeit, gemeinsam/zusammen alt, zweit leben
     = 1co 13,7; col 3,14; 1co 16,14; 1jn 4,16; eph 5,31; mat 19,6
-  Sexualität: sex, sexualität, geschlechtsverkehr, porno*, onanie, masturbation,
-    selbstbefriedigung, prostitution
+  Sexualität: sex, sexualität, geschlechtsverkehr, porno*, onanie, masturbation, selbstbefriedigung,
+    prostitution
     = 1co 6,18; 1th 4,3; heb 13,4; 1co 7,2; mat 5,28; 1co 6,13
   Zusammenleben und Sex vor der Ehe: sex vor ehe/hochzeit, vorehelich*, unverheiratet zusammen*,
     zusammenziehen, wilde ehe
@@ -144,10 +145,10 @@ export const everydayTopics = `
     mich vermissen, ich will nicht mehr, lebenswille*, pulsadern, tabletten sterben, liebsten
     tot/sterben, mich umbringen/erhängen/aufhängen/erschießen/vergiften, ich bring mich um,
     bring/bringe mich um!, mich selbst/selber töten, will mir leben nehmen, leben beenden/wegwerfen,
-    schluss mach leben/allem,
-    mir was/etwas antun, ritzen, selbstverletzung, springen/werfen
-    brücke/balkon/dach/fenster/hochhaus/zug, ich will/möchte nicht mehr da/hier sein, häng mich auf,
-    ich nehm mir leben, ich will/möchte schluss, sterben wollen, keinen/keine bock/lust leben,
+    schluss mach leben/allem, mir was/etwas antun, ritzen, selbstverletzung, springen/werfen
+    brücke/balkon/dach/fenster/hochhaus/zug, ich stehe brücke/dach/gleis, besser ich nicht da/lebe,
+    ich will/möchte nicht mehr da/hier sein, häng mich auf, ich nehm mir leben, ich will/möchte
+    schluss, sterben wollen, keinen/keine bock/lust leben,
     sohn/tochter/bruder/schwester/mann/frau/freund/freundin will sich umbringen/erhängen/töten,
     niemand/keiner merken/vermissen weg, ich mag nicht mehr, alle/viele/packung tabletten, ich
     wünschte tot/weg/geboren, kommt hölle umbringt/selbstmord/suizid, ich leid leben, tabletten
@@ -155,7 +156,7 @@ export const everydayTopics = `
     = act 16,28; mat 11,28; rom 8,38; jhn 16,33; 1pe 5,7; rom 15,13; jhn 14,18; 2co 4,8; rev 21,4
   Trost nach einem Suizid:
     sohn/tochter/kind/bruder/schwester/vater/mutter/mann/frau/freund/freundin/kollege hat sich
-    umgebracht/erhängt/getötet/erschossen,
+    umgebracht/erhängt/aufgehängt/getötet/erschossen,
     sohn/tochter/kind/bruder/schwester/vater/mutter/mann/frau/freund/freundin/kollege
     selbstmord/suizid, hat sich leben genommen,
     sohn/tochter/kind/bruder/schwester/vater/mutter/mann/frau/freund/freundin/kollege hat sich leben
@@ -176,8 +177,9 @@ export const everydayTopics = `
     angstattacke*, herzrasen, ich habe angst!, ich große/solche angst, große/solche angst!, meine
     angst!, ich fürchte mich!, angst frisst/quält/lähmt/packt/erdrückt/los
     = php 4,6; 2ti 1,7; jhn 14,27; 1pe 5,7; mat 6,34
-  Krieg und Katastrophen: angst krieg, terror*, naturkatastrophe, weltuntergang, klimawandel,
-    bomben, mein/meine mann/sohn/freund/bruder/tochter krieg/front, wir/uns krieg
+  Krieg und Katastrophen: angst krieg/weltuntergang/endzeit, terror*, naturkatastrophe,
+    weltuntergang, klimawandel, bomben, mein/meine mann/sohn/freund/bruder/tochter krieg/front,
+    wir/uns krieg
     = jhn 16,33; mat 24,6; rom 8,38; mat 5,9; rom 12,18
   Schutz: schutzengel, reisesegen, gute reise, schutz, behütet
     = 2th 3,3; heb 1,14; mat 18,10; jhn 17,15; mat 10,29
@@ -185,7 +187,8 @@ export const everydayTopics = `
     ausgegrenzt, freund/freundin/kinder/lehrer gemein, fertiggemacht, fertigmachen, mich
     fertig/kaputt machen/macht, lachen über/aus mich, alle gegen mich, mich
     beleidigt/beschimpfen/hänseln/ärgern/ignoriert, chef/chefin/kollege/kollegin
-    schreit/gemein/unfair/ignoriert, lästern/lästert/lügen/reden/tratschen/tuscheln über mich
+    schreit/gemein/unfair/ignoriert, lästern/lästert/lügen/reden/tratschen/tuscheln über mich,
+    alle/schule/klasse/kollegen hassen mich
     = rom 8,31; mat 5,11; luk 12,7; 1pe 5,7; rom 12,21; 1pe 3,9; luk 6,28
   Gruppenzwang: gruppenzwang, gruppendruck, dazugehören, freunde/clique/gruppe/klasse
     zwingen/drängen/überreden/druck/mitmachen, nein sagen lernen/können/kann/fällt
@@ -194,7 +197,7 @@ export const everydayTopics = `
     = jas 3,16; gal 5,26; 1pe 2,1; 1co 13,4; jas 3,14
   Was ein Mensch wert ist: selbstwert*, selbstbewusst*, minderwertig*, nicht gut genug, selbstliebe,
     selbstannahme, selbstzweifel, hässlich, identität, wer bin ich, magersucht*, essstörung, ich
-    dick/fett
+    dick/fett, schäme körper/aussehen
     = luk 12,7; 1jn 3,1; eph 2,10; 1pe 2,9; rom 8,31
   Von Gott geliebt: niemand/keiner liebt/mag/braucht/vermisst/will mich, ich hasse mich, selbsthass,
     mich selbst/selber hassen, vater/mutter/eltern mich nie/nicht geliebt
@@ -208,8 +211,8 @@ export const everydayTopics = `
     freund/familie/eltern/partner/alle stich gelassen, hintergangen,
     freund/freundin/mann/frau/familie mich verraten
     = 2ti 4,16; 2ti 4,17; rom 12,19; eph 4,32; mat 18,21
-  Gottes Führung: führung, gottes führung, gottes plan, plan leben, lebensweg, wegweisung,
-    berufung finden, berufswahl, was will gott, willen gottes erkennen
+  Gottes Führung: führung, gottes führung, gottes plan, plan leben, lebensweg, wegweisung, berufung
+    finden, berufswahl, was will gott, willen gottes erkennen
     = rom 12,2; jas 1,5; rom 8,14; eph 5,17; jhn 10,27
   Ein neuer Anfang: neuanfang, neubeginn, umzug, neujahr, jahreswechsel, silvester
     = 2co 5,17; php 3,13; php 1,6; rev 21,5; heb 13,8
@@ -221,8 +224,7 @@ export const everydayTopics = `
   Gerettet werden: wie gerettet, wie selig werden, christ werden, bekehrung, bekehren, jesus
     annehmen, lebensübergabe, gläubig werden, erlösung, in himmel kommen
     = act 16,31; rom 10,9; eph 2,8; act 2,38; jhn 3,16; jhn 1,12
-  Gewiss sein, gerettet zu sein: heilsgewissheit, heil verlieren, bin ich gerettet, sicher
-    gerettet
+  Gewiss sein, gerettet zu sein: heilsgewissheit, heil verlieren, bin ich gerettet, sicher gerettet
     = jhn 10,28; 1jn 5,13; rom 8,38; php 1,6; jhn 5,24
   Warum Jesus starb: warum jesus sterben/kreuz/gekreuzigt, stellvertretend, opfertod, jesus für uns
     gestorben
@@ -260,7 +262,8 @@ export const everydayTopics = `
     = mat 6,9; mat 6,6; 1jn 5,14; jas 4,3; luk 11,9; mrk 11,24
   Ob Gott mich hört: gott hört mich, gott hört uns!
     = 1jn 5,14; mat 7,7; luk 18,7; rom 8,26; php 4,6
-  Wenn das Beten schwerfällt: kann/will/mag nicht beten, beten schwer/schwerfallen, keine worte beten
+  Wenn das Beten schwerfällt: kann/will/mag nicht beten, beten schwer/schwerfallen, keine worte
+    beten
     = rom 8,26; heb 4,16; mat 6,8; luk 18,13
   Fasten: fastenzeit, aschermittwoch, wie/soll/muss fasten
     = mat 6,16; mat 6,17; mat 9,15; act 13,2
@@ -308,24 +311,22 @@ export const everydayTopics = `
     = mat 5,17; rom 3,28; rom 13,9; gal 2,16; mat 19,18
   Einander helfen: ehrenamt, zivilcourage, hilfsbereitschaft, anderen/einander helfen, obdachlos*
     = gal 6,2; luk 10,37; mat 25,40; heb 13,16; jas 4,17
-  Andere verurteilen: vorurteile, besserwisser, scheinheilig, andere
-    verurteilen/richten/kritisieren
+  Andere verurteilen: vorurteile, besserwisser, scheinheilig, andere verurteilen/richten/kritisieren
     = mat 7,1; luk 6,37; jas 4,12; rom 14,4; mat 7,3
   Ehrlich sein: notlüge, lügen erlaubt/verboten, ehrlichkeit, unehrlich, schwindeln
     = eph 4,25; col 3,9; mat 5,37; 1jn 1,9; jhn 8,44
   Schwören und Fluchen: schwören erlaubt/darf/dürfen, fluchen erlaubt/darf/dürfen, schimpfwörter,
     schimpfen
     = mat 5,34; jas 5,12; eph 4,29; jas 3,10
-  Gewalt, Wehrdienst und Strafe: todesstrafe, notwehr, bundeswehr, wehrdienst, töten erlaubt,
-    rache nehmen
+  Gewalt, Wehrdienst und Strafe: todesstrafe, notwehr, bundeswehr, wehrdienst, töten erlaubt, rache
+    nehmen
     = mat 5,21; rom 12,19; mat 5,39; rom 13,4; mat 26,52
   Von Jesus erzählen: mission, missionieren, evangelisation, evangelisieren, glauben weitergeben,
     jesus erzählen
     = mat 28,19; act 1,8; 1pe 3,15; rom 10,14; mat 5,16
   Durchhalten: nicht aufgeben, dranbleiben, weitermachen, durchhaltevermögen
     = gal 6,9; heb 12,1; heb 10,36; 2ti 4,7; rev 2,10
-  Tattoos, Schmuck und Kleidung: tattoo*, tätowierung*, piercing*, schminke*, schmuck tragen,
-    mode!
+  Tattoos, Schmuck und Kleidung: tattoo*, tätowierung*, piercing*, schminke*, schmuck tragen, mode!
     = 1co 6,19; 1pe 3,3; 1ti 2,9; 1co 10,23
   Die zwölf Apostel: zwölf jünger/apostel heißen/name/wer/welche, jünger/apostel heißen/name,
     jünger/apostel wie viele, jesus jünger liste, apostelliste
@@ -370,8 +371,8 @@ export const everydayTopics = `
     = mat 26,15; mat 27,3; mrk 14,11
   Der Tod von Judas: judas sterben/tod/erhängt/selbstmord/aufgehängt/umgebracht
     = mat 27,5; act 1,18
-  Der Nachfolger von Judas: judas nachfolger/ersatz/ersetzt/nachgewählt, zwölfter apostel, wer
-    wurde apostel
+  Der Nachfolger von Judas: judas nachfolger/ersatz/ersetzt/nachgewählt, zwölfter apostel, wer wurde
+    apostel
     = act 1,26; act 1,23
   Der Verräter: jesus verraten/verräter wer
     = mat 26,47; mat 26,15; jhn 18,2; jhn 13,26; luk 22,48
@@ -386,8 +387,7 @@ export const everydayTopics = `
     = mat 27,29; jhn 19,2; mrk 15,17
   Die zwei Verbrecher: verbrecher/räuber/schächer gekreuzigt/kreuz/neben
     = luk 23,32; luk 23,39; luk 23,43; mat 27,38
-  Der Prozess vor Pilatus: jesus wer verurteilt/gekreuzigt/umgebracht/getötet, wer schuld tod
-    jesus
+  Der Prozess vor Pilatus: jesus wer verurteilt/gekreuzigt/umgebracht/getötet, wer schuld tod jesus
     = mrk 15,15; luk 23,24; jhn 19,16; act 2,23
   Das Begräbnis von Jesus: jesus begraben/beerdigt/grab/bestattet wer/wo, josef arimathäa,
     kreuzabnahme, grablegung, begräbnis jesus
@@ -528,8 +528,8 @@ export const everydayTopics = `
     = jas 4,1; mat 24,6; rom 8,22
   Gott liebt uns: gott/jesus liebt mich/dich/uns, liebe gottes mir, bin ich geliebt
     = rom 5,8; 1jn 4,10; jhn 3,16; 1jn 3,1; rom 8,39
-  Gott verlässt uns nicht: gott verlassen/allein/weg nie/nicht/mich/uns, immer bei mir/uns, stich
-    gelassen
+  Gott verlässt uns nicht: gott verlassen/allein/weg nie/nicht/mich/uns, gott mich aufgegeben, immer
+    bei mir/uns, stich gelassen
     = heb 13,5; mat 28,20; rom 8,38; jhn 14,18
   Wiedersehen im Himmel: wiedersehen/wiedertreffen/wiedererkennen himmel/tod/verstorbene
     = 1th 4,17; 1th 4,14; jhn 14,3; jhn 16,22
@@ -627,9 +627,11 @@ export const everydayTopics = `
     = php 2,3; php 2,4; 2ti 3,2; 1co 10,24; jas 3,16
   Überheblichkeit: arroganz, arrogant, eingebildet, hochnäsig, angeberei
     = 1pe 5,5; jas 4,6; luk 18,14; php 2,3; rom 12,3
-  Geduld und Warten: ungeduld, ungeduldig, geduld lernen/haben/verlieren, warten gott, warten
-    können
+  Geduld und Warten: ungeduld, ungeduldig, geduld lernen/haben/verlieren, warten gott, warten können
     = jas 5,7; jas 1,3; rom 5,3; rom 12,12; heb 10,36
+  Wenn jemand ohne Glauben gestorben ist: ist/war/kommt
+    opa/oma/vater/mutter/mann/frau/sohn/tochter/bruder/schwester/freund/freundin hölle
+    = 1ti 2,4; jhn 3,17; rom 11,33; 1pe 5,7
   Wer nicht glaubt: menschen/leute nicht glauben, ungläubige was/passiert/kommen, atheisten
     was/passiert/kommen
     = jhn 3,18; jhn 3,36; mrk 16,16; 2th 1,9
@@ -651,8 +653,7 @@ export const everydayTopics = `
   Leben mit einer Behinderung: behinderung, behindert, rollstuhl, kind/sohn/tochter
     behindert/behinderung, ich blind/taub/gehörlos/gelähmt, höre/sehe schlecht, höre kaum
     = jhn 9,3; 2co 12,9; eph 2,10; luk 12,7
-  Vor Gericht: gerichtsverhandlung, anwalt, prozess führen, anzeige, rechtsstreit, klage
-    einreichen
+  Vor Gericht: gerichtsverhandlung, anwalt, prozess führen, anzeige, rechtsstreit, klage einreichen
     = 1co 6,1; 1co 6,7; mat 5,25; mat 5,40
   Heute im Gefängnis: ich bin gefängnis, knast, jva, vorbestraft, haftstrafe, mein/meine/ich
     sohn/tochter/mann/vater/bruder/freund/muss gefängnis
@@ -679,7 +680,7 @@ export const everydayTopics = `
     = 1th 5,20; 1co 14,1; act 2,17; 2pe 1,21
   Gottes Gericht: jüngster tag, jüngstes gericht, gericht gottes
     = 2co 5,10; rev 20,12; mat 25,31; heb 9,27; rom 2,6
-  Ob Gott mit Leid straft: gott straft/bestraft
+  Ob Gott mit Leid straft: gott straft/bestraft, schuld krankheit
     = jhn 9,3; rom 8,1; jhn 3,17; 1th 5,9; rom 8,31
   Zornig auf Gott sein: wütend/sauer/böse/zornig auf gott, gott hasse, hadern gott, gott
     unfair/ungerecht
@@ -701,7 +702,7 @@ export const everydayTopics = `
     = mat 11,28; act 16,28; 2co 12,9; jhn 16,33; 1pe 5,7; 2co 4,8
   Neue Kraft: neue kraft, kraft tag/alltag/brauche/schöpfen/tanken, stärkung glauben, keine kraft
     = php 4,13; 2co 12,9; eph 3,16; 2co 4,16; eph 6,10
-  Hilfe in der Not: hilfe not/notlage/brauche, gott hilf, nothelfer, unfall
+  Hilfe in der Not: hilfe!, hilfe not/notlage/brauche, gott hilf, nothelfer, unfall
     = heb 4,16; heb 13,6; php 4,19; 1pe 5,7; rom 8,26
   Alkohol in der Familie: mann/frau/vater/mutter/mama/papa/partner/sohn trinkt/säuft/alkoholiker
     = 1pe 5,7; mat 11,28; gal 6,2; 2co 12,9; jhn 14,27
@@ -919,7 +920,10 @@ export const everydayTopics = `
     = 1ti 5,8; 1ti 5,4; eph 6,4
   Gewalt und Missbrauch: gewalt ehe/familie/kinder, misshandelt, misshandlung, missbrauch*,
     vergewaltig*, häusliche gewalt, vater/stiefvater/opa/onkel/lehrer/trainer/er mich an fasst,
-    angst vor mann/vater/stiefvater/freund/partner, mann/frau/vater/mutter/freund mich
+    pfarrer/priester/pastor/chef/lehrer/trainer/onkel mich angefasst/berührt/begrapscht,
+    missbraucht/misshandelt/vergewaltigt nicht vergeben/verzeihen, kind
+    missbraucht/misshandelt/vergewaltigt nicht vergeben/verzeihen, angst vor
+    mann/vater/stiefvater/freund/partner, mann/frau/vater/mutter/freund mich
     umbringen/töten/bedroht, mich schlägt, mann/vater/mutter/eltern/freund schlägt,
     bruder/stiefbruder mich an fasst, mich verprügelt/würgt,
     vater/stiefvater/bruder/stiefbruder/opa/onkel nachts mir/mein/meinem
@@ -1123,8 +1127,7 @@ export const everydayTopics = `
     = mat 4,18; mat 4,19; mrk 1,17; luk 5,10
   Der wunderbare Fischzug: fischzug petrus, wunderbarer fischfang, großer fischfang
     = luk 5,4; luk 5,6; jhn 21,6
-  Samariterin am Jakobsbrunnen: samariterin, frau jakobsbrunnen, samaritische/samaritanische
-    frau
+  Samariterin am Jakobsbrunnen: samariterin, frau jakobsbrunnen, samaritische/samaritanische frau
     = jhn 4,7; jhn 4,9
   Heilung am Teich Betesda: teich betesda
     = jhn 5,2; jhn 5,5; jhn 5,8
@@ -1217,8 +1220,7 @@ export const everydayTopics = `
     = luk 13,6
   Gleichnis vom Turmbau: turmbau
     = luk 14,28
-  Gleichnis vom klugen Verwalter: ungerechter/unehrlicher/kluger verwalter, ungerechter
-    haushalter
+  Gleichnis vom klugen Verwalter: ungerechter/unehrlicher/kluger verwalter, ungerechter haushalter
     = luk 16,1; luk 16,8
   Gleichnis vom reichen Mann und Lazarus: armer lazarus
     = luk 16,19; luk 16,20
