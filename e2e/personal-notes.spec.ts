@@ -276,9 +276,13 @@ test.describe('tags', () => {
     await typeWhileSaving(page, button(page, 'Schlagwörter speichern'), ', Nacht');
     await expect(page.getByText('#Hirten')).toBeVisible();
     await expect(field(page)).toHaveValue('Hirten, Nacht');
-    await field(page).fill('Nacht');
-    await save(page);
-    await expect(page.getByText('#Nacht')).toBeVisible();
-    await expect(page.getByText('#Hirten')).toBeHidden();
+    // What was sent a moment ago counts as seen: a word corrected at once is gone.
+    const release = await holdDatabase(page);
+    for (const written of ['Nahct', 'Nacht']) {
+      await field(page).fill(written);
+      await save(page);
+    }
+    await release();
+    await expect(page.getByText(/^#/)).toHaveText('#Nacht');
   });
 });

@@ -12,7 +12,7 @@ interface TagDialogProps {
   disabled: boolean;
   /** Why a change was refused, with what helps. */
   problem: ReactNode;
-  /** Gets the bookmark with the tags that the reader has seen. True once the new ones are stored. */
+  /** Gets the bookmark with the tags that stood here. True once the new ones are stored. */
   onSave(bookmark: Bookmark, tags: string[]): Promise<boolean>;
   onClose(): void;
 }
@@ -21,19 +21,20 @@ interface TagDialogProps {
 export function TagDialog({ bookmark, disabled, problem, onSave, onClose }: TagDialogProps) {
   const [saved, setSaved] = useState(bookmark.tags?.join(', ') ?? '');
   const [input, setInput] = useKeptState('tags', saved);
-  /** What is being stored at the moment: that isn't lost when the reader leaves. */
-  const [sent, setSent] = useState<string | null>(null);
   const [refused, setRefused] = useState(false);
   const [leaving, setLeaving] = useState(false);
   const field = useRef<HTMLInputElement>(null);
+  /** All others in the store come from another window. */
+  const seen = useRef(bookmark.tags ?? []);
   const isChanged = input !== saved;
   const excess = excessTags(input).join(', ');
   useCloseQuestion(isChanged);
 
   async function save() {
-    setSent(input);
-    const isStored = await onSave({ ...bookmark, tags: parseTags(saved) }, parseTags(input));
-    setSent(null);
+    const tags = parseTags(input);
+    const saving = onSave({ ...bookmark, tags: seen.current }, tags);
+    seen.current = [...seen.current, ...tags];
+    const isStored = await saving;
     setRefused(!isStored);
     if (!isStored) return;
     setSaved(input);
@@ -46,7 +47,7 @@ export function TagDialog({ bookmark, disabled, problem, onSave, onClose }: TagD
       open
       // A stray tap beside the window must not cost what was written.
       disablePointerDismissal={isChanged}
-      onOpenChange={(open) => !open && (isChanged && input !== sent ? setLeaving(true) : onClose())}
+      onOpenChange={(open) => !open && (isChanged ? setLeaving(true) : onClose())}
     >
       <DialogContent className="tag-dialog">
         <DialogTitle>Schlagwörter bearbeiten</DialogTitle>
