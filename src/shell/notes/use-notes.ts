@@ -215,7 +215,7 @@ export function useNotes({ store, save, place, show, announce }: ReaderBase) {
   function saveBookmarkTags(bookmark: Bookmark, tags: string[]) {
     return change((state) => {
       if (!bookmarkAt(state, bookmark.packId, bookmark.verseId)) {
-        throw new Error('Dieses Lesezeichen gibt es nicht mehr.');
+        throw new ChangedElsewhereError('Dieses Lesezeichen gibt es nicht mehr.');
       }
       return withBookmarkTags(state, bookmark, tags);
     }, 'Schlagwörter gespeichert.');
