@@ -18,7 +18,7 @@ import {
 } from './questions.ts';
 import { rankDocs } from './ranking.ts';
 import { comfortShare, isTopicOfItsOwn, spelledAsKnown, topicShare } from './topic-share.ts';
-import { rankVersesByTopics } from './topics.ts';
+import { rankVersesByTopics, scoreTopics } from './topics.ts';
 
 const rememberedQueries = 80;
 
@@ -89,7 +89,8 @@ function searchIntelligently(
   const [typed, about] = [wordsOf(text), wordsOf(subject)];
   // "Bibelverse über Mut" is about "Mut"; "Spruch zur Taufe" has a topic as a whole.
   const question = spelled(isAbout && !isTopicOfItsOwn(spelled(typed)) ? about : typed);
-  const isNamed = isTopicOfItsOwn(question);
+  // A topic is about it, and not only about a word that it mentions.
+  const isNamed = scoreTopics(question).some(({ score }) => score > 1);
   const isTold =
     filters.priority !== 'words' && tellsOfOneself(typed) && (isNamed || !isQuestion(typed));
   const comfort = isTold ? comfortShare(fit.likeness, isNamed) : 0;

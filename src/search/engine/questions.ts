@@ -18,7 +18,7 @@ export function asksFor([first = '']: readonly string[]): boolean {
 }
 
 const addressing =
-  /^(?:sei|seid|ihr|euch|euer|eure[nmrs]?|du|dir|dich|dein(?:e[nmrs]?)?|einander)$/;
+  /^(?:sei|seid|ihr|euch|euer|eure[nmrs]?|du|dir|dich|dein(?:e[nmrs]?)?|einander|erzahle?|zeige?)$/;
 
 /** Whether words speak to others, as verses do: "Lasst euch versöhnen mit Gott". */
 export function speaksToOthers(words: readonly string[]): boolean {
@@ -37,7 +37,7 @@ const lacking = /^(?:kaum|kein(?:e[mnrs]?)?|nicht|nie|selten|war|ware)$/;
 
 /** Whether somebody who tells of himself is glad or thankful, and not that he would like to be. */
 export function isGlad(words: readonly string[]): boolean {
-  const isOwn = /^(?:bin|ich|wir)$/.test(words[0] ?? '');
+  const isOwn = /^(?:bin|danke|ich|wir)$/.test(words[0] ?? '');
   return (
     isOwn && words.some((word) => glad.test(word)) && !words.some((word) => lacking.test(word))
   );

@@ -39,7 +39,7 @@ const strongVerbs = `
 
 /** Words that only look like a form of another one, and names with their Latin cases. */
 const lookalikes = new Map(
-  `Gewissen Gewissens, Macht, Sprache, Wein Weins Weines, Weise, Gericht Gerichts Gerichtes,
+  `Gewissen Gewissens, Hälfte Hälften, Schulter Schultern, Macht, Sprache, Wein Weins Weines, Weise, Gericht Gerichts Gerichtes,
   Geschlecht Geschlechts, Krieg Kriegs Krieges Kriege, Gesicht Gesichts Gesichter, Wunder Wunders Wundern,
   wundern wundert wunderte wunderten wundere, Schwert Schwertes
   Schwerter Schwertern, Meister Meisters Meistern, führen führt führte führten führe führst geführt
