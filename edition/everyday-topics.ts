@@ -12,13 +12,13 @@
 export const everydayTopics = `
   Krankheit: krank*, krebs, chemo*, diagnose*, spital, demenz*, alzheimer, corona*, grippe,
     ansteckung, tumor*, chronisch*, schlaganfall, herzinfarkt, dement*, schmerzen
-    ständig/immer/jeden/halte, ist/liegt krankenhaus
+    ständig/immer/jeden/halte, ist krank, ist/liegt krankenhaus
     = jas 5,14; jas 5,15; 2co 12,9; mat 8,17; 3jn 1,2
   Vor einer Operation: operation*, operiert, op, narkose*, vollnarkose, eingriff, untersuchung*,
     arzttermin, zahnarzt*, krankenhaus morgen/angst, befund
     = jhn 14,27; 1pe 5,7; php 4,6; rom 8,38; rom 14,8; mat 28,20
   Schwer krank: unheilbar*, todkrank, sterbenskrank, metastasen, ich muss/werde sterben, bald
-    sterben, habe/hab/leben nur noch wochen/monate, ärzte können nichts, bösartig
+    sterben, nur noch wochen/monate leben, ärzte können nichts, bösartig
     = rom 8,38; jhn 14,2; rom 14,8; 2co 4,16; jhn 11,25; rev 21,4
   Sterben und was danach kommt: hoffnung tod/sterben, nach tod/sterben, leben nach tod, jenseits,
     sterbebett, todesangst, angst/fürchte tod/sterben, wo tote/verstorbene
@@ -60,8 +60,8 @@ export const everydayTopics = `
     wirft/aufgeben/verkaufen/verlieren
     = mat 6,25; mat 6,33; php 4,19; mat 6,32; 1ti 6,8
   Arbeit suchen und verlieren: arbeitslos*, kündigung, gekündigt, jobverlust, stellenverlust,
-    stellensuche, jobsuche, bewerbung*, job/arbeit/arbeitsplatz verlieren/suchen/finden/weg, stelle
-    verlieren
+    stellensuche, jobsuche, bewerbung*, job/stelle/arbeit/arbeitsplatz verloren, keine/keinen
+    job/stelle/arbeit finden, ich suche arbeit!
     = mat 6,33; 1pe 5,7; php 4,19; php 4,6; heb 13,5
   Arbeit und Beruf: job, chef, kollege, kollegin, arbeitsplatz, büro, feierabend, karriere
     = col 3,23; eph 6,7; 1th 4,11; 2th 3,10
@@ -152,8 +152,8 @@ export const everydayTopics = `
     schluss, sterben wollen, keinen/keine bock/lust leben,
     sohn/tochter/bruder/schwester/mann/frau/freund/freundin will sich umbringen/erhängen/töten,
     niemand/keiner merken/vermissen weg, ich mag nicht mehr, alle/viele/packung tabletten, ich
-    wünschte tot/weg, ich wäre geboren, besser ich geboren, kommt hölle umbringt/selbstmord/suizid,
-    ich leid leben, tabletten genommen/geschluckt, überdosis, ich ritze
+    wünschte tot/weg, ich wäre nie/nicht geboren, besser ich geboren, kommt hölle
+    umbringt/selbstmord/suizid, ich leid leben, tabletten genommen/geschluckt, überdosis, ich ritze
     = act 16,28; mat 11,28; rom 8,38; jhn 16,33; 1pe 5,7; rom 15,13; jhn 14,18; 2co 4,8; rev 21,4
   Trost nach einem Suizid:
     sohn/tochter/kind/bruder/schwester/vater/mutter/mann/frau/freund/freundin/kollege hat sich
@@ -188,8 +188,8 @@ export const everydayTopics = `
     ausgegrenzt, freund/freundin/kinder/lehrer gemein, fertiggemacht, fertigmachen, mich
     fertig/kaputt machen/macht, lachen über/aus mich, alle gegen mich, mich
     beleidigt/beschimpfen/hänseln/ärgern/ignoriert, chef/chefin/kollege/kollegin
-    schreit/gemein/unfair/ignoriert, lästern/lästert/lügen/reden/tratschen/tuscheln über mich,
-    alle/schule/klasse/kollegen hassen mich
+    schreit/gemein/unfair/ignoriert/mobbt/hasst, lästern/lästert/lügen/reden/tratschen/tuscheln über
+    mich, alle/schule/klasse/kollegen hassen mich
     = rom 8,31; mat 5,11; luk 12,7; 1pe 5,7; rom 12,21; 1pe 3,9; luk 6,28
   Gruppenzwang: gruppenzwang, gruppendruck, dazugehören, freunde/clique/gruppe/klasse
     zwingen/drängen/überreden/druck/mitmachen, nein sagen lernen/können/kann/fällt
@@ -202,7 +202,7 @@ export const everydayTopics = `
     = luk 12,7; 1jn 3,1; eph 2,10; 1pe 2,9; rom 8,31
   Von Gott geliebt: niemand/keiner liebt/mag/braucht/vermisst/will mich, ich hasse mich, selbsthass,
     mich selbst/selber hassen, vater/mutter/eltern mich nie/nicht geliebt, mein/meine
-    mich hasst
+    vater/mutter/eltern/mann/frau/sohn/tochter/kinder/bruder/schwester mich hasst
     = 1jn 3,1; rom 5,8; luk 12,7; jhn 6,37; eph 2,10
   Freundschaft: freundschaft, beste/guter freund
     = jhn 15,13; jhn 15,15; rom 12,10; php 2,4
@@ -284,7 +284,7 @@ export const everydayTopics = `
     predigen/gemeinde/kirche/lehren/pfarrer/pastor, pfarrerin, pastorin, kopftuch, kopfbedeckung,
     gleichberechtigung, emanzipation, mann frau gleich
     = gal 3,28; 1ti 2,12; 1co 14,34; 1co 11,5
-  Wer eine Versammlung leitet: pastor!, pfarrer!, gemeindeleiter, gemeindeleitung, kirchenvorstand,
+  Wer eine Versammlung leitet: pastor, pfarrer, gemeindeleiter, gemeindeleitung, kirchenvorstand,
     papst
     = 1ti 3,1; 1ti 3,2; tit 1,5; 1pe 5,2; mat 16,18
   Fremde aufnehmen: flüchtling*, ausländer*, asyl*, migrant*, rassismus, fremdenfeindlich*
@@ -294,12 +294,12 @@ export const everydayTopics = `
   Freude und Dank: ich bin dankbar/glücklich/froh!, ich freue mich!, ich bin wieder gesund!, ich
     habe/hab die/das/den/meine/mein prüfung/examen/abitur/führerschein bestanden!
     = php 4,4; 1th 5,18; jas 1,17; jhn 15,11; col 3,17
-  Gott loben: gott loben/danken, lobpreis, erntedank*, tischgebet
+  Gott loben: gott loben/danken, danke für, lobpreis, erntedank*, tischgebet
     = 1th 5,18; eph 5,20; col 3,17; heb 13,15; eph 5,19
   Segenswünsche: geburtstag vers/bibelvers/spruch/wünsche, geburtstagsvers, geburtstagsspr*,
     geburtstagskarte, segenswunsch, segenswünsche, glückwünsche, gratulation, jubiläum
     = 3jn 1,2; php 1,6; rom 15,13; 2co 13,13; php 1,9
-  Zur Taufe: taufspruch, taufsprüche, taufvers*, patenkind!, taufpate!, taufpatin!,
+  Zur Taufe: taufspruch, taufsprüche, taufvers*, patenkind, taufpate, taufpatin,
     spruch/vers/bibelvers taufe
     = mrk 10,14; 1jn 3,1; mat 28,20; 1jn 4,16; gal 3,26; jhn 8,12
   Für einen neuen Lebensabschnitt: konfirm*, firmung, firmspruch, kommunion, erstkommunion,
@@ -607,8 +607,10 @@ export const everydayTopics = `
     opa/oma/vater/mutter/papa/mama/mann/frau/kind/baby/sohn/tochter/bruder/schwester/freund/freundin
     ermordet/überfahren, meinem/meiner/meines/unserem/unserer grab, tod meines/meiner/eines/einer,
     trauerfall, trauerarbeit, jung/früh sterben, beste freund/freundin gestorben/tot,
-    mein/meine/unser/unsere verunglückt/gestorben, habe/haben keinen/keine vater/mutter/eltern mehr,
-    ohne ihn/sie/dich weiterleben/leben, kamerad gefallen/gestorben/tot
+    mein/meine/unser/unsere verunglückt,
+    enkel/enkelin/onkel/tante/cousin/cousine/neffe/nichte/patenkind/nachbar/nachbarin/chef/kollege/kollegin/lehrer/lehrerin/pfarrer/pastor
+    gestorben, habe/haben keinen/keine vater/mutter/eltern mehr, ohne ihn/sie/dich
+    weiterleben/leben, kamerad gefallen/gestorben/tot
     = jhn 11,25; rev 21,4; 2co 1,4; mat 5,4; jhn 14,2; 1th 4,13
   Wenn Hoffnung und Mut fehlen: lebensmut, hoffnung/mut verloren, hoffnungslosigkeit, verzweiflung,
     innere leere, ausweglos, am ende sein/bin, hilflos, kraftlos, ich leer, kein/keinen ausweg
@@ -922,8 +924,9 @@ export const everydayTopics = `
     = 1ti 5,8; 1ti 5,4; eph 6,4
   Gewalt und Missbrauch: gewalt ehe/familie/kinder, misshandelt, misshandlung, missbrauch*,
     vergewaltig*, häusliche gewalt, vater/stiefvater/opa/onkel/lehrer/trainer/er mich an fasst, mich
-    begrapscht/belästigt, mein/meine/mann/er mich angefasst, mich sex/schlafen zwingt/gezwungen, ich
-    werde/wurde geschlagen, pfarrer/priester/pastor/chef/lehrer/trainer/onkel mich angefasst/berührt,
+    begrapscht/belästigt, mein/meine/mann/er mich angefasst, mich sex zwingt, mann/freund/partner/er
+    mich schlafen zwingt, ich werde/wurde geschlagen,
+    pfarrer/priester/pastor/chef/lehrer/trainer/onkel mich angefasst/berührt,
     missbraucht/misshandelt/vergewaltigt nicht vergeben/verzeihen, kind
     missbraucht/misshandelt/vergewaltigt nicht vergeben/verzeihen, angst vor
     mann/vater/stiefvater/freund/partner, mann/frau/vater/mutter/freund mich
@@ -931,7 +934,8 @@ export const everydayTopics = `
     bruder/stiefbruder mich an fasst, mich verprügelt/würgt,
     vater/stiefvater/bruder/stiefbruder/opa/onkel nachts mir/mein/meinem
     = 2th 3,3; luk 4,18; rom 13,10; rev 21,4; mat 18,6; col 3,19
-  Arbeit und Lohn: arbeit angst, überstunden, mindestlohn, ausbeutung, streik
+  Arbeit und Lohn: arbeit suchen/finden/verlieren/angst, überstunden, mindestlohn, ausbeutung,
+    streik
     = col 3,23; jas 5,4; php 4,19; mat 6,33; luk 10,7
   Umgang mit Reichtum: reich himmel, reich werden, reichtum/reich schlecht/sünde/erlaubt, millionär,
     luxus, geiz, geizig, aktien, zinsen!

@@ -18,18 +18,23 @@ export function asksFor([first = '']: readonly string[]): boolean {
 }
 
 const addressing =
-  /^(?:sei|seid|ihr|euch|euer|eure[nmrs]?|du|dir|dich|dein(?:e[nmrs]?)?|einander|erzahle?|zeige?)$/;
+  /^(?:sei|seid|ihr|euch|euer|eure[nmrs]?|du|dir|dich|dein(?:e[nmrs]?)?|einander)$/;
 
 /** Whether words speak to others, as verses do: "Lasst euch versöhnen mit Gott". */
 export function speaksToOthers(words: readonly string[]): boolean {
   return words.some((word) => addressing.test(word));
 }
 
+const requesting = /^(?:erzahle?|zeige?) mir /;
 const own = /^(?:ich|mich|mir|mein(?:e[mnrs]?)?|mama|papa|oma|opa|unse?re?[mnrs]?)$/;
 
-/** Whether somebody tells of himself, and speaks to nobody. "Meine Mutter" tells nothing yet. */
+/**
+ * Whether somebody tells of himself, and speaks to nobody. "Meine Mutter" tells nothing yet, "erzähl
+ * mir von Zachäus" nothing at all.
+ */
 export function tellsOfOneself(words: readonly string[]): boolean {
-  return words.length > 2 && words.some((word) => own.test(word)) && !speaksToOthers(words);
+  const isTelling = words.length > 2 && words.some((word) => own.test(word));
+  return isTelling && !speaksToOthers(words) && !requesting.test(words.join(' '));
 }
 
 const glad = /^(?:dankbar|danke|freu|froh|glucklich)$/;

@@ -13,7 +13,7 @@ export interface RankedDocs {
   docs: number[];
   /** The words of the texts by which they were found. */
   words: string[];
-  /** Some doc, or what stands beside it, has these very words in a row, at least three. */
+  /** Some doc, or what stands beside it, has these very words in a row. */
   isLiteral: boolean;
   /** Some doc has all of three telling words or more, or says nearly the same as the whole. */
   isMeant: boolean;
@@ -119,7 +119,7 @@ export function rankDocs(
   const telling = tellingOf(wanted);
   const single = telling.filter(({ isPhrase }) => !isPhrase);
   const words = new Set(single.flatMap(({ answers }) => [...answers.keys()]));
-  const isLiteral = asTyped.words.length >= 3 && literal.length > 0;
+  const isLiteral = literal.length > 0;
   const coverage = Math.max(0, ...ranked.slice(0, 10).map(shareOf));
   const stories = findStories(index, ranked, wanted, asTyped);
   const hasAll = (doc: number) => telling.every(({ found }) => found.of(doc) >= nearForm);

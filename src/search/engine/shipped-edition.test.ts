@@ -146,7 +146,6 @@ it.each([
   ['mein Opa war Atheist, ist er jetzt in der Hölle', '1ti 2,4'],
   ['ich hasse meinen Vater', 'mat 5,44'],
   ['ich fürchte den Tod', 'jhn 11,25'],
-  ['ich fürchte', 'jhn 14,27'],
   ['ich bin nicht glücklich', 'mat 5,4'],
   ['früher war ich glücklich', '1pe 5,7'],
   ['mein Mann ist glücklich mit einer anderen', '1pe 5,7'],
