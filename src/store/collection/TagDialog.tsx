@@ -24,19 +24,22 @@ export function TagDialog({ bookmark, disabled, problem, onSave, onClose }: TagD
   const [refused, setRefused] = useState(false);
   const [leaving, setLeaving] = useState(false);
   const field = useRef<HTMLInputElement>(null);
-  /** All others in the store come from another window. */
-  const seen = useRef(bookmark.tags ?? []);
+  /** The tags at first and at each save: all others in the store come from another window. */
+  const seen = useRef(new Set([bookmark.tags ?? []]));
   const isChanged = input !== saved;
   const excess = excessTags(input).join(', ');
   useCloseQuestion(isChanged);
 
   async function save() {
     const tags = parseTags(input);
-    const saving = onSave({ ...bookmark, tags: seen.current }, tags);
-    seen.current = [...seen.current, ...tags];
+    const saving = onSave({ ...bookmark, tags: [...seen.current].flat() }, tags);
+    seen.current.add(tags);
     const isStored = await saving;
     setRefused(!isStored);
-    if (!isStored) return;
+    if (!isStored) {
+      seen.current.delete(tags);
+      return;
+    }
     setSaved(input);
     // The reader may have written on since, or opened the tags of another bookmark.
     if (field.current?.value === input) onClose();
