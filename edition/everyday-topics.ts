@@ -12,7 +12,7 @@
 export const everydayTopics = `
   Krankheit: krank*, krebs, chemo*, diagnose*, spital, demenz*, alzheimer, corona*, grippe,
     ansteckung, tumor*, chronisch*, schlaganfall, herzinfarkt, dement*, schmerzen
-    ständig/immer/jeden/halte, mein/meine/unser/unsere ist krank, ist/liegt krankenhaus
+    ständig/immer/jeden/halte, ist krank, ist/liegt krankenhaus
     = jas 5,14; jas 5,15; 2co 12,9; mat 8,17; 3jn 1,2
   Vor einer Operation: operation*, operiert, op, narkose*, vollnarkose, eingriff, untersuchung*,
     arzttermin, zahnarzt*, krankenhaus morgen/angst, befund
@@ -60,8 +60,8 @@ export const everydayTopics = `
     wirft/aufgeben/verkaufen/verlieren
     = mat 6,25; mat 6,33; php 4,19; mat 6,32; 1ti 6,8
   Arbeit suchen und verlieren: arbeitslos*, kündigung, gekündigt, jobverlust, stellenverlust,
-    stellensuche, jobsuche, bewerbung*, job/stelle/arbeit/arbeitsplatz verloren, ich finde
-    keine/keinen job/stelle/arbeit!, ich suche arbeit!
+    stellensuche, jobsuche, bewerbung*, job/stelle/arbeit/arbeitsplatz verloren, keine/keinen
+    job/stelle/arbeit finden, ich suche arbeit!
     = mat 6,33; 1pe 5,7; php 4,19; php 4,6; heb 13,5
   Arbeit und Beruf: job, chef, kollege, kollegin, arbeitsplatz, büro, feierabend, karriere
     = col 3,23; eph 6,7; 1th 4,11; 2th 3,10
@@ -291,11 +291,10 @@ export const everydayTopics = `
     = mat 25,35; heb 13,2; rom 12,13; gal 3,28; eph 2,19
   Schöpfung: umwelt*, naturschutz, evolution, urknall, tierschutz, tiere!, schöpfung bewahren
     = rom 8,22; rom 1,20; col 1,16; heb 11,3; mat 6,26
-  Freude und Dank: ich bin dankbar/glücklich/froh!, froh dass weg/gut/gesund/vorbei/geschafft, ich
-    freue mich!, ich bin wieder gesund!, ich habe/hab die/das/den/meine/mein
-    prüfung/examen/abitur/führerschein bestanden!
+  Freude und Dank: ich bin dankbar/glücklich/froh!, ich freue mich!, ich bin wieder gesund!, ich
+    habe/hab die/das/den/meine/mein prüfung/examen/abitur/führerschein bestanden!
     = php 4,4; 1th 5,18; jas 1,17; jhn 15,11; col 3,17
-  Gott loben: gott loben/danken, danke/dankbar für/dass, lobpreis, erntedank*, tischgebet
+  Gott loben: gott loben/danken, danke für, lobpreis, erntedank*, tischgebet
     = 1th 5,18; eph 5,20; col 3,17; heb 13,15; eph 5,19
   Segenswünsche: geburtstag vers/bibelvers/spruch/wünsche, geburtstagsvers, geburtstagsspr*,
     geburtstagskarte, segenswunsch, segenswünsche, glückwünsche, gratulation, jubiläum
@@ -610,7 +609,7 @@ export const everydayTopics = `
     trauerfall, trauerarbeit, jung/früh sterben, beste freund/freundin gestorben/tot,
     mein/meine/unser/unsere verunglückt,
     enkel/enkelin/onkel/tante/cousin/cousine/neffe/nichte/patenkind/nachbar/nachbarin/chef/kollege/kollegin/lehrer/lehrerin/pfarrer/pastor
-    ist gestorben*/tot, habe/haben keinen/keine vater/mutter/eltern mehr, ohne ihn/sie/dich
+    gestorben, habe/haben keinen/keine vater/mutter/eltern mehr, ohne ihn/sie/dich
     weiterleben/leben, kamerad gefallen/gestorben/tot
     = jhn 11,25; rev 21,4; 2co 1,4; mat 5,4; jhn 14,2; 1th 4,13
   Wenn Hoffnung und Mut fehlen: lebensmut, hoffnung/mut verloren, hoffnungslosigkeit, verzweiflung,
@@ -926,8 +925,8 @@ export const everydayTopics = `
   Gewalt und Missbrauch: gewalt ehe/familie/kinder, misshandelt, misshandlung, missbrauch*,
     vergewaltig*, häusliche gewalt, vater/stiefvater/opa/onkel/lehrer/trainer/er mich an fasst, mich
     begrapscht/belästigt, mein/meine/mann/er mich angefasst, mich sex zwingt, mann/freund/partner/er
-    mich schlafen zwingt, ich werde/wurde geschlagen*!, ich werde/wurde als/hause/zuhause
-    geschlagen*, pfarrer/priester/pastor/chef/lehrer/trainer/onkel mich angefasst/berührt,
+    mich schlafen zwingt, ich werde/wurde geschlagen,
+    pfarrer/priester/pastor/chef/lehrer/trainer/onkel mich angefasst/berührt,
     missbraucht/misshandelt/vergewaltigt nicht vergeben/verzeihen, kind
     missbraucht/misshandelt/vergewaltigt nicht vergeben/verzeihen, angst vor
     mann/vater/stiefvater/freund/partner, mann/frau/vater/mutter/freund mich

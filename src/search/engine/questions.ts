@@ -5,16 +5,11 @@ const asking = /^(?:wann|warum|was|welche[mnrs]?|wer|weshalb|wie|wieso|wo)$/;
 const verb = /^(?:darf|gibt|haben|hat|ist|kann|muss|sind|soll|war|waren|wird|wurde|wurden)$/;
 
 /**
- * Whether words, in their compared form, ask for something, as "erzähl mir" does. A question has its
- * verb in the second place, "wer Ohren hat" and "was ihr wollt" don't.
+ * Whether words, in their compared form, ask for something. A question has its verb in the second
+ * place, "wer Ohren hat" and "was ihr wollt" don't.
  */
 export function isQuestion([first = '', second = '']: readonly string[]): boolean {
-  return (
-    first === 'wieviel' ||
-    verb.test(first) ||
-    (asking.test(first) && verb.test(second)) ||
-    (/^(?:erzahle?|zeige?)$/.test(first) && second === 'mir')
-  );
+  return first === 'wieviel' || verb.test(first) || (asking.test(first) && verb.test(second));
 }
 
 /** Whether words begin as a question does. */
@@ -30,19 +25,24 @@ export function speaksToOthers(words: readonly string[]): boolean {
   return words.some((word) => addressing.test(word));
 }
 
+const requesting = /^(?:erzahle?|zeige?) mir /;
 const own = /^(?:ich|mich|mir|mein(?:e[mnrs]?)?|mama|papa|oma|opa|unse?re?[mnrs]?)$/;
 
-/** Whether somebody tells of himself, and speaks to nobody. "Meine Mutter" tells nothing yet. */
+/**
+ * Whether somebody tells of himself, and speaks to nobody. "Meine Mutter" tells nothing yet, "erzähl
+ * mir von Zachäus" nothing at all.
+ */
 export function tellsOfOneself(words: readonly string[]): boolean {
-  return words.length > 2 && words.some((word) => own.test(word)) && !speaksToOthers(words);
+  const isTelling = words.length > 2 && words.some((word) => own.test(word));
+  return isTelling && !speaksToOthers(words) && !requesting.test(words.join(' '));
 }
 
 const glad = /^(?:dankbar|danke|freu|froh|glucklich)$/;
-const lacking = /^(?:kaum|kein(?:e[mnrs]?)?|nicht|nie|selten|war|ware|wenn)$/;
+const lacking = /^(?:kaum|kein(?:e[mnrs]?)?|nicht|nie|selten|war|ware)$/;
 
 /** Whether somebody who tells of himself is glad or thankful, and not that he would like to be. */
 export function isGlad(words: readonly string[]): boolean {
-  const isOwn = /^(?:bin|ich|wir)$/.test(words[0] ?? '');
+  const isOwn = /^(?:bin|danke|ich|wir)$/.test(words[0] ?? '');
   return (
     isOwn && words.some((word) => glad.test(word)) && !words.some((word) => lacking.test(word))
   );
@@ -72,7 +72,7 @@ const article =
   '(?:(?:der|die|das|den|dem|ein|eine|einen|einer|einem|mein|meine|meinem|meiner|unser|unsere) )?';
 /** Beginnings that ask what is said about something, … */
 const aboutFrame = new RegExp(
-  `^(?:(?:ich )?(?:suche|brauche) |zeige? mir |gibt es |welche )?(?:(?:einen|eine|ein|die|schöne|gute) )?(?:${bibleVerse}|was (?:sagt|sagen|lehrt|schreibt|steht|meint)(?: .{2,30}?)?|wo (?:steht|finde ich|findet man)(?: .{2,20})? (?:etwas|was|verse?)) ${about} ${article}`,
+  `^(?:(?:ich )?(?:suche|brauche) |gibt es |welche )?(?:(?:einen|eine|ein|die|schöne|gute) )?(?:${bibleVerse}|was (?:sagt|sagen|lehrt|schreibt|steht|meint)(?: .{2,30}?)?|wo (?:steht|finde ich|findet man)(?: .{2,20})? (?:etwas|was|verse?)) ${about} ${article}`,
   'i',
 );
 /** … where it stands or what it means. */

@@ -104,7 +104,7 @@ it.each([
   ['Ich bin gekommen, ein Feuer anzuzünden', 'luk 12,49'],
   ['Ich bin allen alles geworden', '1co 9,22'],
   ['Solches tut zu meinem Gedächtnis', 'luk 22,19'],
-  ['erzähl mir von Zachäus', 'luk 19,2'],
+  ['erzähl mir von Zachäus', 'luk 19,8'],
   ['Hälfte', 'mrk 6,23'],
   ['Kommt zu mir, die ihr euch abmüht', 'mat 11,28'],
 ])('"%s" finds its verse before any topic', (query, verse) => {
