@@ -153,7 +153,8 @@ export const everydayTopics = `
     sohn/tochter/bruder/schwester/mann/frau/freund/freundin will sich umbringen/erhängen/töten,
     niemand/keiner merken/vermissen weg, ich mag nicht mehr, alle/viele/packung tabletten, ich
     wünschte tot/weg, ich wäre nie/nicht geboren, besser ich geboren, kommt hölle
-    umbringt/selbstmord/suizid, ich leid leben, tabletten genommen/geschluckt, überdosis, ich ritze
+    umbringt/selbstmord/suizid, froh/glücklich/freue wenn ich tot/sterbe, ich leid leben, tabletten
+    genommen/geschluckt, überdosis, ich ritze
     = act 16,28; mat 11,28; rom 8,38; jhn 16,33; 1pe 5,7; rom 15,13; jhn 14,18; 2co 4,8; rev 21,4
   Trost nach einem Suizid:
     sohn/tochter/kind/bruder/schwester/vater/mutter/mann/frau/freund/freundin/kollege hat sich
@@ -294,7 +295,7 @@ export const everydayTopics = `
   Freude und Dank: ich bin dankbar/glücklich/froh!, ich freue mich!, ich bin wieder gesund!, ich
     habe/hab die/das/den/meine/mein prüfung/examen/abitur/führerschein bestanden!
     = php 4,4; 1th 5,18; jas 1,17; jhn 15,11; col 3,17
-  Gott loben: gott loben/danken, danke für, lobpreis, erntedank*, tischgebet
+  Gott loben: gott loben/danken, danke dass gesund, lobpreis, erntedank*, tischgebet
     = 1th 5,18; eph 5,20; col 3,17; heb 13,15; eph 5,19
   Segenswünsche: geburtstag vers/bibelvers/spruch/wünsche, geburtstagsvers, geburtstagsspr*,
     geburtstagskarte, segenswunsch, segenswünsche, glückwünsche, gratulation, jubiläum
@@ -609,7 +610,7 @@ export const everydayTopics = `
     trauerfall, trauerarbeit, jung/früh sterben, beste freund/freundin gestorben/tot,
     mein/meine/unser/unsere verunglückt,
     enkel/enkelin/onkel/tante/cousin/cousine/neffe/nichte/patenkind/nachbar/nachbarin/chef/kollege/kollegin/lehrer/lehrerin/pfarrer/pastor
-    gestorben, habe/haben keinen/keine vater/mutter/eltern mehr, ohne ihn/sie/dich
+    gestorben/verstorben, habe/haben keinen/keine vater/mutter/eltern mehr, ohne ihn/sie/dich
     weiterleben/leben, kamerad gefallen/gestorben/tot
     = jhn 11,25; rev 21,4; 2co 1,4; mat 5,4; jhn 14,2; 1th 4,13
   Wenn Hoffnung und Mut fehlen: lebensmut, hoffnung/mut verloren, hoffnungslosigkeit, verzweiflung,
