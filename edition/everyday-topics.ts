@@ -18,7 +18,9 @@ export const everydayTopics = `
     arzttermin, zahnarzt*, krankenhaus morgen/angst, befund
     = jhn 14,27; 1pe 5,7; php 4,6; rom 8,38; rom 14,8; mat 28,20
   Schwer krank: unheilbar*, todkrank, sterbenskrank, metastasen, ich muss/werde sterben, bald
-    sterben, nur noch wochen/monate leben, ärzte können nichts, bösartig
+    sterben, nur noch wochen/monate leben, noch zwei/drei/vier/fünf/sechs wochen/monate leben,
+    vater/mutter/papa/mama/opa/oma/mann/sohn/tochter/freund/freundin noch zwei/drei/vier/fünf/sechs
+    wochen/monate leben, ärzte können nichts, bösartig
     = rom 8,38; jhn 14,2; rom 14,8; 2co 4,16; jhn 11,25; rev 21,4
   Sterben und was danach kommt: hoffnung tod/sterben, nach tod/sterben, leben nach tod, jenseits,
     sterbebett, todesangst, angst/fürchte tod/sterben, wo tote/verstorbene
@@ -153,8 +155,8 @@ export const everydayTopics = `
     sohn/tochter/bruder/schwester/mann/frau/freund/freundin will sich umbringen/erhängen/töten,
     niemand/keiner merken/vermissen weg, ich mag nicht mehr, alle/viele/packung tabletten, ich
     wünschte tot/weg, ich wäre nie/nicht geboren, besser ich geboren, kommt hölle
-    umbringt/selbstmord/suizid, froh/glücklich/freue wenn ich tot/sterbe, ich leid leben, tabletten
-    genommen/geschluckt, überdosis, ich ritze
+    umbringt/selbstmord/suizid, froh/glücklich/freue wenn ich tot/tod/sterbe, ich leid leben,
+    tabletten genommen/geschluckt, überdosis, ich ritze
     = act 16,28; mat 11,28; rom 8,38; jhn 16,33; 1pe 5,7; rom 15,13; jhn 14,18; 2co 4,8; rev 21,4
   Trost nach einem Suizid:
     sohn/tochter/kind/bruder/schwester/vater/mutter/mann/frau/freund/freundin/kollege hat sich
@@ -603,7 +605,7 @@ export const everydayTopics = `
     kommen, haustier, haustiere, hund katze, tier/hund/katze einschläfern/eingeschläfert
     = luk 12,6; rom 8,21; mat 10,29; 2co 1,4
   Trauer um einen Menschen: jemand gestorben, trost gestorben/trauer/verstorben/tod, trauer,
-    opa/oma/großvater/großmutter/vater/mutter/papa/mama/eltern/mann/frau/ehemann/ehefrau/partner/kind/baby/sohn/tochter/bruder/schwester/freund/freundin
+    opa/oma/großvater/großmutter/vater/mutter/papa/mama/eltern/mann/frau/ehemann/ehefrau/partner/schwiegermutter/schwiegervater/kind/baby/sohn/tochter/bruder/schwester/freund/freundin
     gestorben/tot/verstorben/verlust/beerdigt/vermisse/fehlt, mein/meine/unser/unsere
     opa/oma/vater/mutter/papa/mama/mann/frau/kind/baby/sohn/tochter/bruder/schwester/freund/freundin
     ermordet/überfahren, meinem/meiner/meines/unserem/unserer grab, tod meines/meiner/eines/einer,

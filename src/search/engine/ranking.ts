@@ -123,7 +123,8 @@ export function rankDocs(
   const coverage = Math.max(0, ...ranked.slice(0, 10).map(shareOf));
   const stories = findStories(index, ranked, wanted, asTyped);
   const hasAll = (doc: number) => telling.every(({ found }) => found.of(doc) >= nearForm);
-  const isMeant = sayings.size > 0 || (telling.length >= 3 && ranked.slice(0, 10).some(hasAll));
+  const isMeant =
+    !isAsked && (sayings.size > 0 || (telling.length >= 3 && ranked.slice(0, 10).some(hasAll)));
   const [first = -1] = ranked;
   const held = wanted.reduce((sum, { found, rarity }) => sum + found.of(first) * rarity, 0);
   const likeness =
