@@ -109,6 +109,16 @@ test('both pages show the same reader’s work, and the workspace belongs to one
   await expect(page.getByText('Studienplatz')).toHaveCount(0);
 });
 
+test('the whip of John 2:15 is a picture of the reader’s own page', async ({ page }) => {
+  const whip = button(page, 'B1: Geißel aus Stricken zu Vers 15');
+  await openReader(page, '/?verse=jhn.2.15');
+  await page.locator('.reader-tabs').getByText('Studium').click();
+  await expect(whip).toBeVisible();
+  await openReader(page, '/studium.html?verse=jhn.2.15');
+  await expect(button(page, /^B1: .* zu Vers 14$/)).toBeVisible();
+  await expect(whip).toHaveCount(0);
+});
+
 test('wide windows lead to the workspace and back, at the verse that is read', async ({ page }) => {
   await openReader(page, '/?verse=rom.9.33');
   const verse = page.locator('#rom-9-14');

@@ -13,10 +13,10 @@ import '../../ui/theme.css';
 import '../../ui/forced-colors.css';
 
 /** Puts the app on its page, in place of the boot screen. */
-export async function mountApp(app: ReactNode): Promise<void> {
+export async function mountApp(app: ReactNode, pictures = images): Promise<void> {
   await insist(fetchLostStyles);
   provideEditionRows({ passages, comparisons, edgeParagraphs });
-  provideStudyImages(images);
+  provideStudyImages(pictures);
   const container = document.getElementById('root');
   if (!container) return;
   createRoot(container).render(<StartupErrorBoundary>{app}</StartupErrorBoundary>);
