@@ -25,17 +25,6 @@ export function ControlsHelp() {
         Sammlung auf ein Kapitel, ein Buch oder alle Bücher. Mögliche Parallelen bleiben als solche
         gekennzeichnet. Noch nicht zugeordnete Bezüge findest du unter „Alle“.
       </dd>
-      {!isNativeApp() && (
-        <>
-          <dt>Am Computer neben dem Text studieren</dt>
-          <dd>
-            In einem breiten Browserfenster führen „Studium“ und „Mehr“ zum „Studienplatz“. Dort
-            stehen Suche, Notizen und Vergleiche neben dem Kapitel. Unter „Speichern & Exportieren“
-            hebst du sie auf oder lädst sie als Word- oder PDF-Datei herunter. Zurück geht es auf
-            demselben Weg mit „Studienplatz verlassen“.
-          </dd>
-        </>
-      )}
       <dt>Mit zwei Fingern zoomen</dt>
       <dd>
         Ziehe zwei Finger auseinander oder zusammen, um Bibeltext, Vergleichstexte, Bilder und
@@ -47,6 +36,8 @@ export function ControlsHelp() {
         Scrolle im Inhalt, ohne den Griff zu berühren. Ein Tipp auf einen Vers hebt ihn hervor, ein
         zweiter nimmt das zurück. Über die Versnummer kannst du kopieren, teilen und eigene Notizen
         schreiben.
+        {!isNativeApp() &&
+          ' In einem breiten Browserfenster führen „Studium“ und „Mehr“ zum „Studienplatz“. Dort stehen Suche, Notizen und Vergleiche neben dem Text, und du kannst sie als Word- oder PDF-Datei mitnehmen.'}
       </dd>
     </dl>
   );

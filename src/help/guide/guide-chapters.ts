@@ -75,8 +75,7 @@ export const guideChapters: readonly GuideChapter[] = [
       'Tippe auf einen Vers. Unten erscheint, was du mit ihm tun kannst. Ein zweiter Tipp nimmt die Auswahl zurück.',
       'Tippe auf die Versnummer, um ein Lesezeichen zu setzen, den Vers zu kopieren, zu teilen oder einen Fehler zu melden.',
       'Deine Notiz speicherst du mit „Auf diesem Gerät speichern“. Du findest sie wieder unter „Studium“ bei „Notizen und Lesezeichen“.',
-      'Unter „Mehr“ kannst du eine Sicherung herunterladen. Mit ihr kommen Notizen, Markierungen, Lesezeichen und Lesepositionen auf ein anderes Gerät.',
-      'Studienplätze haben ihre eigene Sicherung: im Studienplatz am Computer unter „Speichern & Exportieren“.',
+      'Unter „Mehr“ kannst du eine Sicherung herunterladen. Mit ihr kommen Notizen, Markierungen, Lesezeichen und Lesepositionen auf ein anderes Gerät. Studienplätze sicherst du am Computer im Studienplatz, unter „Speichern & Exportieren“.',
     ],
   },
   {
@@ -98,10 +97,9 @@ export const guideChapters: readonly GuideChapter[] = [
     summary: 'Für alle, die weiterlesen möchten.',
     startSeconds: 150,
     steps: [
-      'Tippe unten auf „Studium“. Dort stehen deine Notizen, die Bibliothek und die Erklärungen zum aktuellen Kapitel.',
+      'Tippe unten auf „Studium“. Dort stehen deine Notizen, die Bibliothek und die Erklärungen zum aktuellen Kapitel. In einem breiten Browserfenster führt dort der „Studienplatz“ zu Notizen und Vergleichen neben dem Text.',
       'Unter „Dokumente & Ausarbeitungen“ findest du zum Beispiel das „Handbuch Septuaginta und Neues Testament“.',
       'Das Symbol oben rechts im Dokument öffnet das Vollbild. Für breite Seiten kannst du das Gerät quer halten.',
-      'Am Computer steht in einem breiten Browserfenster unter „Studium“ auch der „Studienplatz“. Dort liest du Notizen und Vergleiche neben dem Text, speicherst sie unter einem Namen und nimmst sie als Word- oder PDF-Datei mit.',
       '„Bibliothek öffnen“ zeigt Henoch, Barnabas und Clemens. Diese alten Schriften gehören nicht zu den 27 Büchern des Neuen Testaments.',
       'Wie diese Ausgabe entstanden ist, liest du unter „Mehr“ bei „Über Brevanto NT“.',
     ],
