@@ -2,7 +2,15 @@ import type { KeyTermEntry } from '../display/key-terms.ts';
 import { LxxLegendDialog } from '../lxx/LxxLegendDialog.tsx';
 import { neutralizeWording } from '../review/wording.ts';
 import { Legend } from './Legend.tsx';
-import { hintsLegend, lxxLegend, notesLegend, signsLegend, termsLegend } from './signs-legend.ts';
+import {
+  hintsLegend,
+  lxxLegend,
+  manuscriptsLegend,
+  notesLegend,
+  signsLegend,
+  sourcesLegend,
+  termsLegend,
+} from './signs-legend.ts';
 
 interface SignsHelpProps {
   /** Word help of the chapter being read. */
@@ -30,6 +38,7 @@ export function SignsHelp({ chapterTerms, chapterTitle }: SignsHelpProps) {
               <ChapterTerms terms={chapterTerms} chapterTitle={chapterTitle} />
             )}
             {legend.title === lxxLegend && <LxxLegendDialog />}
+            {legend.title === sourcesLegend && <Legend legend={manuscriptsLegend} />}
           </Legend>
         ))}
     </>

@@ -10,6 +10,7 @@ export const notesLegend = 'Notizen & Orientierung';
 export const hintsLegend = 'Übersetzungshinweise & Zeichen';
 export const lxxLegend = 'LXX – Buchnamen & Zählung';
 export const termsLegend = 'Begriffe in Brevanto NT · Beispiele';
+export const sourcesLegend = 'Ausgaben, Quellen & Sprachen';
 
 /** Every manuscript that a note names, as the notes name it. */
 export const manuscriptsLegend: LegendSection = {
@@ -212,9 +213,8 @@ export const signsLegend: readonly LegendSection[] = [
       ],
     ],
   },
-  manuscriptsLegend,
   {
-    title: 'Ausgaben, Quellen & Sprachen',
+    title: sourcesLegend,
     entries: [
       ['Brevanto NT', 'Der Name dieser App und ihrer deutschen Ausgabe des Neuen Testaments.'],
       ['NT / AT', 'Neues und Altes Testament.'],
@@ -232,7 +232,7 @@ export const signsLegend: readonly LegendSection[] = [
       ],
       [
         'Textzeugen & Datierungen',
-        'Was die Notizen an Handschriften nennen, steht oben unter „Handschriften“. Datierungen nennen meist ein Jahrhundert und bleiben Schätzungen.',
+        'Was die Notizen an Handschriften nennen, steht am Ende unter „Handschriften“. Datierungen nennen meist ein Jahrhundert und bleiben Schätzungen.',
       ],
       [
         'SR / CNTR SR',
