@@ -98,7 +98,7 @@ export const lxxEvidenceComparisons: readonly LxxEvidenceComparison[] = [
     mt: 'Den Gefesselten wird Befreiung ausgerufen.',
     lxx: 'Blinden wird ausgerufen, dass sie wieder sehen.',
     connection:
-      'Die Blinden in der Lesung von Nazaret stammen aus der LXX. Die Worte von den Zerschlagenen danach stehen in Jesaja 58,6.',
+      'Die Blinden in der Lesung von Nazareth stammen aus der LXX. Die Worte von den Zerschlagenen danach stehen in Jesaja 58,6.',
     greekChapter: 'ISA.61',
     hebrewChapter: '1061',
   },
