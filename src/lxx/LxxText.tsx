@@ -100,7 +100,9 @@ function MissingVerses({ language, verses }: { language: string; verses: readonl
 function TranslationNotes({ pairs }: { pairs: readonly LxxVersePair[] }) {
   const notes = pairs.flatMap(({ reference, greek }) => {
     const translation = lxxTranslationOf(reference, greek);
-    const place = [compressLxxAddressList(reference), translation?.version];
+    // "OG" of "Alte griechische Fassung (OG)"
+    const version = translation?.version?.replace(/^.*\((.+)\)$/, '$1');
+    const place = [compressLxxAddressList(reference), version];
     return (translation?.notes ?? []).map(({ label, text }) => ({
       heading: `${place.filter(Boolean).join(' · ')}: ${label}`,
       text: displayNoteText(text),
