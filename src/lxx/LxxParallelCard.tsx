@@ -58,8 +58,21 @@ interface PassageProps {
 
 function Passage({ entry, isMember = false, showCaption = true }: PassageProps) {
   const { reference, parallel } = entry;
-  const { hint, heading = 'Anmerkung' } = passageOf(entry) ?? {};
+  const { hint, heading, sideBySide } = passageOf(entry) ?? {};
   const place = isMember ? ` · ${compressLxxAddressList(reference)}` : '';
+  const annotation = parallel?.annotation && (
+    <section className="lxx-annotation">
+      <h4>
+        {heading ?? 'Anmerkung'}
+        {place}
+      </h4>
+      {[...new Set(displayNoteText(parallel.annotation).split(/\n+/))].map((paragraph) => (
+        <AnnotationParagraph key={paragraph} text={paragraph} />
+      ))}
+    </section>
+  );
+  // With a heading of its own it tells what one is about to read.
+  const isIntroduction = heading && !sideBySide;
   return (
     <>
       {hint && (
@@ -68,6 +81,7 @@ function Passage({ entry, isMember = false, showCaption = true }: PassageProps) 
           <p>{hint}</p>
         </section>
       )}
+      {isIntroduction && annotation}
       {parallel?.textVariants ? (
         <Versions entry={entry} versions={parallel.textVariants} />
       ) : (
@@ -78,17 +92,7 @@ function Passage({ entry, isMember = false, showCaption = true }: PassageProps) 
           label={greekEditionOf(parallel?.source)}
         />
       )}
-      {parallel?.annotation && (
-        <section className="lxx-annotation">
-          <h4>
-            {heading}
-            {place}
-          </h4>
-          {[...new Set(displayNoteText(parallel.annotation).split(/\n+/))].map((paragraph) => (
-            <AnnotationParagraph key={paragraph} text={paragraph} />
-          ))}
-        </section>
-      )}
+      {!isIntroduction && annotation}
       {!expandLxxReference(reference) && (
         <p className="lxx-caption">
           Der angegebene Bereich ist nicht eindeutig aufgelöst. Die Vollständigkeit dieses Auszugs
@@ -107,12 +111,15 @@ function Passage({ entry, isMember = false, showCaption = true }: PassageProps) 
 /** Greek versions are never mixed: each stands with its own German. */
 function Versions(props: { entry: LxxEntry; versions: NonNullable<LxxParallel['textVariants']> }) {
   const { entry, versions } = props;
-  const { sideBySide, lacking = [] } = passageOf(entry) ?? {};
+  const { heading, sideBySide, lacking = [] } = passageOf(entry) ?? {};
   const edition = greekEditionOf(entry.parallel?.source);
+  const textOf = (version: (typeof versions)[number]) => (
+    <LxxText {...version} reference={entry.reference} showCaption={false} />
+  );
   const explainsTheodotion = versions.some(({ label }) => mentionsTheodotion(label));
   return (
     <section aria-label="Getrennte LXX-Textfassungen">
-      {versions.length > 1 && (
+      {versions.length > 1 && !heading && (
         <p className="lxx-caption">
           Die folgenden Textfassungen werden getrennt wiedergegeben.{' '}
           {explainsTheodotion && (
@@ -126,16 +133,20 @@ function Versions(props: { entry: LxxEntry; versions: NonNullable<LxxParallel['t
         </p>
       )}
       <div className={classes('lxx-versions', sideBySide && 'lxx-version-columns')}>
-        {versions.map(({ label, greek, german }) => (
-          <section key={label} aria-label={label}>
-            <h3>{label}</h3>
-            <LxxText
-              reference={entry.reference}
-              {...{ greek, german, label }}
-              showCaption={false}
-            />
-          </section>
-        ))}
+        {versions.map((version, index) =>
+          sideBySide ? (
+            <section key={version.label} aria-label={version.label}>
+              <h3>{version.label}</h3>
+              {textOf(version)}
+            </section>
+          ) : (
+            // An introduction compares them, so all are open.
+            <details key={version.label} open={index === 0 || heading !== undefined}>
+              <summary>{version.label}</summary>
+              {textOf(version)}
+            </details>
+          ),
+        )}
       </div>
       {edition && <p className="lxx-caption">Griechischer Text: {edition}</p>}
       {lacking.length > 0 && (

@@ -1,4 +1,5 @@
 import compilation from 'virtual:edition/compilation';
+import { renderToStaticMarkup } from 'react-dom/server';
 import { expect, test } from 'vitest';
 import { parseVerseReference } from '../core/references.ts';
 import type { Chapter, Verse } from '../core/text-pack.ts';
@@ -6,8 +7,9 @@ import { validateTextPack } from '../core/validate.ts';
 import { provideEditionRows } from '../review/edition-rows.ts';
 import { splitNoteCitations } from './citations.ts';
 import { lxxCitingVerseIndex } from './citing-verses.ts';
-import { lxxEntriesForVerse, lxxEntriesNamed } from './entries.ts';
+import { type LxxEntry, lxxEntriesForVerse, lxxEntriesNamed } from './entries.ts';
 import { groupLxxEntries } from './grouping.ts';
+import { LxxParallelCard } from './LxxParallelCard.tsx';
 import { compressLxxAddressList } from './lxx-references.ts';
 import { lxxRelationshipRows } from './relationships.ts';
 
@@ -92,4 +94,25 @@ test('every passage is shown somewhere, and found at all verses that take it up'
     verses.flatMap(({ lxxParallels = [] }) => lxxParallels.map(({ reference }) => reference)),
   );
   expect(all.filter((reference) => !shown.has(reference))).toEqual([]);
+});
+
+test.each([
+  ['Apg 3,21', 'Zum Bezug; Jes 65,17'],
+  ['Offb 1,7', '▾ Alte griechische Fassung (OG); Dan 7,13; ▸ Theodotion (TH); Dan 7,13'],
+  [
+    'Joh 12,34',
+    'Zu den Textfassungen; ▾ Alte griechische Fassung (OG); Dan 7,13; Dan 7,14; ▾ Theodotion (TH); Dan 7,13; Dan 7,14',
+  ],
+  [
+    'Mt 16,13',
+    'Hinweis zur Zuordnung; Dan 7,13; Dan 7,14; Dan 7,13; Dan 7,14; Zu den Textfassungen',
+  ],
+])('%s is read in this order: %s', (place, expected) => {
+  const [entry] = find(place).entries as [LxxEntry];
+  const markup = renderToStaticMarkup(LxxParallelCard({ entry }));
+  const headings = markup.matchAll(/<h4>([^<]+)|<details( open="")?><summary>([^<]+)/g);
+  const outline = [...headings].map(
+    ([, heading, open, version]) => heading ?? `${open ? '▾' : '▸'} ${version}`,
+  );
+  expect(outline.join('; ')).toBe(expected);
 });
