@@ -113,7 +113,7 @@ function MarkerText(props: {
 function nameSingle(
   entries: readonly LxxEntry[],
   summary: LxxReferenceSummary,
-  { label }: LxxRelationship,
+  relationship: LxxRelationship,
 ): string {
   const [{ reference }] = entries as [LxxEntry];
   const address = germanLxxReference(reference);
@@ -122,7 +122,7 @@ function nameSingle(
     ? `Historische Vergleichsstelle ${address}`
     : summary.expandable
       ? `LXX-Vergleich ${address}`
-      : `AT/LXX-Stelle ${address} ${label}`;
+      : `AT/LXX-Stelle ${address}${isTelling(relationship) ? ` ${relationship.label}` : ''}`;
   return `${what}${toSharedScope(entries)} öffnen`;
 }
 
