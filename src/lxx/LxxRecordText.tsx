@@ -1,6 +1,6 @@
 import type { LxxCatalogueRecord } from './catalogue.ts';
 import { LxxText } from './LxxText.tsx';
-import { lxxNumbering } from './vocabulary.ts';
+import { lxxNumberingOf } from './vocabulary.ts';
 
 /** A verse of the catalogue in Greek and German, with where it comes from. */
 export function LxxRecordText({ record }: { record: LxxCatalogueRecord }) {
@@ -15,7 +15,7 @@ export function LxxRecordText({ record }: { record: LxxCatalogueRecord }) {
       />
       <p className="lxx-source">
         {/* No line ends inside "1909–1930". */}
-        Verszählung: {lxxNumbering} · {source.replaceAll('–', '–\u2060')}
+        Verszählung: {lxxNumberingOf(reference)} · {source.replaceAll('–', '–\u2060')}
       </p>
     </>
   );

@@ -108,8 +108,10 @@ export function lxxVersionName(text: { version?: string; source: string }): stri
   return text.version ?? greekEditionOf(text.source);
 }
 
-/** Where editions count differently, all addresses follow this one. */
-export const lxxNumbering = 'Rahlfs 1935';
+/** Where editions count differently, all addresses follow Rahlfs; one verse is known by another number. */
+export function lxxNumberingOf(reference: string): string {
+  return reference === 'Sir 35:8' ? 'Rahlfs 1935; andere Verszählung: Sir 35,11' : 'Rahlfs 1935';
+}
 
 export function mentionsTheodotion(text: string): boolean {
   return /Theodotion|\bTH\b/i.test(text);
