@@ -12,7 +12,7 @@ import {
   searchText,
 } from './catalogue-search.ts';
 import { LxxBookTitle } from './LxxBookTitle.tsx';
-import { LxxRecordText } from './LxxRecordText.tsx';
+import { LxxRecordSource, LxxRecordText } from './LxxRecordText.tsx';
 import { germanLxxReference } from './reference-summary.ts';
 import { lxxVersionName } from './vocabulary.ts';
 import './lxx-catalogue.css';
@@ -134,6 +134,7 @@ function CatalogueVerse({ verse }: { verse: LxxCatalogueBook['verses'][number] }
           <section key={lxxVersionName(record)} className="lxx-record">
             {record.version && <h3>{record.version}</h3>}
             <LxxRecordText record={record} />
+            <LxxRecordSource record={record} />
           </section>
         ))}
     </details>

@@ -1,22 +1,32 @@
+import type { ReactNode } from 'react';
 import type { LxxCatalogueRecord } from './catalogue.ts';
 import { LxxText } from './LxxText.tsx';
 import { lxxNumberingOf } from './vocabulary.ts';
 
-/** A verse of the catalogue in Greek and German, with where it comes from. */
-export function LxxRecordText({ record }: { record: LxxCatalogueRecord }) {
-  const { reference, greek, german, version, source } = record;
+interface LxxRecordTextProps {
+  record: LxxCatalogueRecord;
+  /** What is to be said before the text. */
+  children?: ReactNode;
+}
+
+/** A verse of the catalogue in Greek and German. */
+export function LxxRecordText({ record, children }: LxxRecordTextProps) {
+  const { reference, greek, german, version } = record;
   return (
     <>
+      <p className="lxx-source">Verszählung: {lxxNumberingOf(reference)}</p>
+      {children}
       <LxxText
         {...{ reference, greek, german }}
         label={version}
         showCaption={false}
         showAddresses={false}
       />
-      <p className="lxx-source">
-        {/* No line ends inside "1909–1930". */}
-        Verszählung: {lxxNumberingOf(reference)} · {source.replaceAll('–', '–\u2060')}
-      </p>
     </>
   );
+}
+
+export function LxxRecordSource({ record }: { record: LxxCatalogueRecord }) {
+  // No line ends inside "1909–1930".
+  return <p className="lxx-source">{record.source.replaceAll('–', '–\u2060')}</p>;
 }

@@ -8,7 +8,7 @@ import { type LxxCatalogueRecord, lxxSourceCatalogue } from './catalogue.ts';
 import { useCitingVerses } from './citing-verses.ts';
 import { LxxBookTitle } from './LxxBookTitle.tsx';
 import LxxLibrary from './LxxLibrary.tsx';
-import { LxxRecordText } from './LxxRecordText.tsx';
+import { LxxRecordSource, LxxRecordText } from './LxxRecordText.tsx';
 import { LxxRecordTitle } from './LxxRecordTitle.tsx';
 import { compressLxxAddressList } from './lxx-references.ts';
 import { displayLxxGerman, lxxVersionName } from './vocabulary.ts';
@@ -31,6 +31,8 @@ export default function LxxSearchResults({ address, pack, openVerse }: LxxSearch
   );
   const citing = useCitingVerses(pack);
   const [limit, setLimit] = useState(page);
+  // These verses stand above the texts, which would move when they come.
+  const shown = citing ? records.slice(0, limit) : [];
   const [status, setStatus] = useTransientValue('', (text) => text.endsWith(' kopiert.'));
 
   async function copy(record: LxxCatalogueRecord) {
@@ -67,7 +69,7 @@ export default function LxxSearchResults({ address, pack, openVerse }: LxxSearch
         <p>Für diese Stelle sind keine LXX-Auszüge im Katalog enthalten.</p>
       )}
       {records.length === 0 && <WayToLibrary book={address.book} />}
-      {records.slice(0, limit).map((record) => {
+      {shown.map((record) => {
         const verses = citing?.get(record.reference) ?? [];
         return (
           <article key={`${record.reference} ${record.version}`} className="lxx-record">
@@ -82,12 +84,14 @@ export default function LxxSearchResults({ address, pack, openVerse }: LxxSearch
                 Kopieren
               </button>
             </header>
-            <LxxRecordText record={record} />
-            {citing && <CitingVerses {...{ verses, openVerse }} />}
+            <LxxRecordText record={record}>
+              <LxxRecordSource record={record} />
+              <CitingVerses {...{ verses, openVerse }} />
+            </LxxRecordText>
           </article>
         );
       })}
-      {records.length > limit && (
+      {citing && records.length > limit && (
         <button type="button" className="button search-more" onClick={() => setLimit(limit + page)}>
           Weitere Texte anzeigen
         </button>

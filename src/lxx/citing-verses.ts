@@ -8,13 +8,19 @@ import { expandLxxReference } from './lxx-references.ts';
 /** Which verses of a pack take up a Septuagint verse, by its address. */
 export type CitingVerses = ReadonlyMap<string, readonly Verse[]>;
 
-/** Null while it is being worked out; texts can be shown meanwhile. */
+/** A view of the next address has them at once. */
+let newest: { pack: TextPack; verses: CitingVerses } | null = null;
+
+/** Null while it is being worked out. */
 export function useCitingVerses(pack: TextPack | undefined): CitingVerses | null {
-  const [found, setFound] = useState<{ pack: TextPack; verses: CitingVerses } | null>(null);
+  const [found, setFound] = useState(newest);
   useEffect(() => {
     if (!pack) return;
     let isWanted = true;
-    lxxCitingVerseIndex(pack).then((verses) => isWanted && setFound({ pack, verses }));
+    lxxCitingVerseIndex(pack).then((verses) => {
+      newest = { pack, verses };
+      if (isWanted) setFound(newest);
+    });
     return () => {
       isWanted = false;
     };
