@@ -101,7 +101,7 @@ test('an address gives texts to copy and leads to the verses that take them up',
   await button(page, /^Weish 2,18 .+ kopieren$/).click();
   await expect(results).toContainText('Weish 2,18 kopiert.');
   expect(await page.evaluate(() => navigator.clipboard.readText())).toMatch(
-    /^Weish 2,18 · LXX · H\. B\. Swete \(1909–1930\)\n\p{Script=Greek}.+\n[A-Z].+$/u,
+    /^Weish 2,18 · LXX · H\. B\. Swete \(1909–1930\)\nWeish 2,18\n\p{Script=Greek}.+\n[A-Z].+$/u,
   );
   await button(page, 'Matthäus 27,43 öffnen').click();
   await expect(page.locator('#mat-27-43')).toBeInViewport();

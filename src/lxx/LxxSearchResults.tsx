@@ -146,8 +146,9 @@ function CitingVerses(props: { verses: readonly Verse[]; openVerse: (verse: Vers
 
 function recordAsText(record: LxxCatalogueRecord): string {
   const { reference, greek, german } = record;
-  const place = `${compressLxxAddressList(reference)} · LXX · ${lxxVersionName(record)}`;
-  return [place, greek, displayLxxGerman(reference, german)].join('\n');
+  const address = compressLxxAddressList(reference);
+  const heading = `${address} · LXX · ${lxxVersionName(record)}`;
+  return [heading, address, greek, displayLxxGerman(reference, german)].join('\n');
 }
 
 /** "Weish 2,18–20" */
