@@ -1,4 +1,5 @@
 import { useId, useLayoutEffect, useRef, useState } from 'react';
+import { showsLxxBookNames } from '../core/native-reader.ts';
 import { StepNavigation } from '../ui/StepNavigation.tsx';
 import { scrollSheetToTop } from '../ui/StudySheet.tsx';
 import type { LxxEntry } from './entries.ts';
@@ -39,19 +40,39 @@ export function LxxEntryNavigation({ entries, index, onSelect }: LxxEntryNavigat
         nameOf={({ reference }) => compressLxxAddressList(reference)}
         onStep={(step) => select(index + step)}
       >
-        <button
-          type="button"
-          className="lxx-entry-chooser"
-          aria-label={`LXX-Stelle auswählen: ${compressLxxAddressList(entry.reference)}`}
-          aria-expanded={open}
-          aria-controls={open ? listId : undefined}
-          onClick={() => setOpen(!open)}
-        >
-          <LxxBookTitle reference={entry.reference} />
-          <small role="status">
-            {index + 1} / {entries.length}
-          </small>
-        </button>
+        {showsLxxBookNames() ? (
+          <button
+            type="button"
+            className="lxx-entry-chooser"
+            aria-label={`LXX-Stelle auswählen: ${compressLxxAddressList(entry.reference)}`}
+            aria-expanded={open}
+            aria-controls={open ? listId : undefined}
+            onClick={() => setOpen(!open)}
+          >
+            <LxxBookTitle reference={entry.reference} />
+            <small role="status">
+              {index + 1} / {entries.length}
+            </small>
+          </button>
+        ) : (
+          <div className="lxx-entry-select">
+            <span role="status">
+              LXX-Stelle {index + 1} von {entries.length}
+            </span>
+            <select
+              className="field"
+              aria-label="LXX-Stelle auswählen"
+              value={index}
+              onChange={(event) => select(Number(event.target.value))}
+            >
+              {entries.map(({ reference }, place) => (
+                <option key={reference} value={place}>
+                  {compressLxxAddressList(reference)}
+                </option>
+              ))}
+            </select>
+          </div>
+        )}
       </StepNavigation>
       {open && (
         <ul id={listId} className="lxx-entry-options" aria-label="LXX-Stellen">
