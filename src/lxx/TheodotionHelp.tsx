@@ -7,7 +7,7 @@ export function TheodotionHelp() {
       className="lxx-version-help"
       marker="?"
       label="Wer ist Theodotion?"
-      popup={{ className: 'lxx-version-help-popup' }}
+      popup={{ className: 'lxx-version-help-popup', role: 'note' }}
     >
       <b>Wer ist Theodotion?</b>
       <PopupWords>
