@@ -4,6 +4,7 @@ import { isLxxQuery } from '../lxx/address.ts';
 import { classes } from '../ui/classes.ts';
 import type { SearchTab } from '../ui/workspace/tab.ts';
 import { useStudyWorkspace } from '../ui/workspace/workspace.ts';
+import type { VerseSearchOptions } from './engine/options.ts';
 import { LxxAddressResults } from './screen/LxxAddressResults.tsx';
 import { MeaningSearchHelp } from './screen/MeaningSearchHelp.tsx';
 import { QuickSearchForm } from './screen/QuickSearchForm.tsx';
@@ -23,12 +24,13 @@ interface QuickSearchTabProps {
   id: string;
   initial: SearchTab;
   pack: TextPack;
+  isLoading: boolean;
   /** Opens a verse in the chapter. */
   onGo: (verse: Verse) => void;
 }
 
 /** Looks something up beside the open chapter; the workspace always knows what is searched and read. */
-export function QuickSearchTab({ id, initial, pack, onGo }: QuickSearchTabProps) {
+export function QuickSearchTab({ id, initial, pack, isLoading, onGo }: QuickSearchTabProps) {
   const workspace = useStudyWorkspace();
   const history = useSearchHistory();
   const [search, setSearch] = useState(initial);
@@ -38,13 +40,14 @@ export function QuickSearchTab({ id, initial, pack, onGo }: QuickSearchTabProps)
   // Results follow the typed text when there is time; the field never waits for them.
   const searched = useDeferredValue(search.query);
   const isLxx = isLxxQuery(searched);
-  const state = useVerseSearch(pack, searched, {
+  const options: VerseSearchOptions = {
     content: 'text',
     mode,
     allTerms: true,
     bookOnlyReference: true,
     previewIncomplete: true,
-  });
+  };
+  const state = useVerseSearch(pack, searched, options, isLoading);
   const hits = useMemo(
     () => (book ? state.found.filter(({ bookId }) => bookId === book) : state.found),
     [state.found, book],
@@ -88,7 +91,9 @@ export function QuickSearchTab({ id, initial, pack, onGo }: QuickSearchTabProps)
         <header>
           <h3>Suche: {searched}</h3>
           <p className="search-status" role="status">
-            {describeHits(state, hits.length, book !== '', isLxx)}
+            {state.pending
+              ? describePendingSearch(isLoading)
+              : describeHits(state, hits.length, book !== '', isLxx)}
           </p>
         </header>
       ) : (
@@ -133,12 +138,11 @@ export function QuickSearchTab({ id, initial, pack, onGo }: QuickSearchTabProps)
 }
 
 function describeHits(
-  { pending, completionPreview }: VerseSearchState,
+  { completionPreview }: VerseSearchState,
   count: number,
   inBook: boolean,
   isLxx: boolean,
 ): string {
-  if (pending) return describePendingSearch();
   if (isLxx) return 'AT-/LXX-Suche';
   return [
     `${count} Treffer${inBook ? ' im gewählten Buch' : ''}`,

@@ -20,7 +20,7 @@ const unavailable = /in dieser Ausgabe nicht verfügbar/;
 
 function hostOf(isRefused = false) {
   const returnTo = vi.fn(async () => !isRefused);
-  const reader = { pack, getPosition: vi.fn(), goTo: vi.fn(), returnTo };
+  const reader = { pack, isLoading: false, getPosition: vi.fn(), goTo: vi.fn(), returnTo };
   return { host: createStudyHost(reader, () => {}), returnTo };
 }
 

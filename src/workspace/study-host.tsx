@@ -20,6 +20,8 @@ import { Q1WorkspaceDocument } from '../xref/Q1WorkspaceDocument.tsx';
 /** The reader as the contents of the workspace know it. */
 export interface ReaderOfWorkspace {
   pack: TextPack;
+  /** The pack holds only a piece of the text so far. */
+  isLoading: boolean;
   getPosition(): StudyPosition;
   /** Opens a verse in the chapter, from where the reader can go back. */
   goTo(verse: Verse): void;
@@ -32,7 +34,7 @@ export function createStudyHost(
   reader: ReaderOfWorkspace,
   showText: () => void,
 ): StudyWorkspaceHost {
-  const { pack } = reader;
+  const { pack, isLoading } = reader;
   const { chapters } = pack;
   const places = new Map(
     chapters.flatMap((chapter) => chapter.verses.map((verse) => [verse.id, { verse, chapter }])),
@@ -46,7 +48,7 @@ export function createStudyHost(
   function render(descriptor: StudyTabDescriptor, tabId: string): ReactNode {
     switch (descriptor.type) {
       case 'search':
-        return <QuickSearchTab id={tabId} initial={descriptor} {...{ pack, onGo }} />;
+        return <QuickSearchTab id={tabId} initial={descriptor} {...{ pack, isLoading, onGo }} />;
       case 'text-question': {
         const { verse } = at(descriptor.verseId);
         const note = displayStudyNotes(verse).find(({ id }) => id === descriptor.noteId);

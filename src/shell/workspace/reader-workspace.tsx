@@ -10,8 +10,9 @@ import { nothingBeside, type ReadingMode } from '../reader-view.ts';
 import { useStableActions } from '../stable-actions.ts';
 
 function Provider({ children }: { children: ReactNode }) {
-  const { place, view, show, navigation } = useReader();
+  const { store, place, view, show, navigation } = useReader();
   const { pack } = place;
+  const isLoading = !store.ready;
   const { mode, activeVerseId } = view;
   const actions = useStableActions({
     getPosition: () => ({ verseId: currentVerse(place, activeVerseId)?.id ?? '', mode }),
@@ -19,7 +20,7 @@ function Provider({ children }: { children: ReactNode }) {
     returnTo: (verse: Verse, mode: ReadingMode) =>
       navigation.goToVerse(verse, { mode, focus: false }),
   });
-  const reader = useMemo(() => ({ pack, ...actions }), [pack, actions]);
+  const reader = useMemo(() => ({ pack, isLoading, ...actions }), [pack, isLoading, actions]);
   // Study material is shown in one place only.
   const closePanels = useCallback(() => show({ ...nothingBeside, overviewOpen: false }), [show]);
   return (
