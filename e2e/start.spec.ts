@@ -114,6 +114,24 @@ test('the first start begins with the text, not with waiting', async ({ page }) 
   await expect(page.locator('.verse').first()).toContainText('Jesus Christus');
 });
 
+test('what is asked of the whole text waits for it on a first start', async ({ page }) => {
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await page.route('**/edition-*.json', () => {});
+  for (const path of ['/', '/studium.html']) {
+    await page.goto(path);
+    await page.locator('.reader-tabs').getByText('Studium').click();
+    if (path !== '/') {
+      await page.getByLabel('Schnellvergleich: Stelle oder Wörter').fill('Gnade');
+      await expect(page.getByText(/^Die Suche beginnt, sobald der Bibeltext/)).toBeVisible();
+    }
+    await button(page, 'Studienhinweise auswählen').click();
+    await button(page, /^Nur SN2/).click();
+    await expect(page.getByLabel('Anzeigen in')).toBeVisible();
+    await comeToRest(page);
+    await expect(page.getByText('Stellen werden zusammengestellt …')).toBeVisible();
+  }
+});
+
 test('a first start whose connection breaks off goes on by itself', async ({ page }) => {
   const broken: ((route: Route) => Promise<void>)[] = [
     showHotelPage,

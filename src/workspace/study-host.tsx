@@ -65,7 +65,7 @@ export function createStudyHost(
       case 'overview': {
         const { kind, chapterId } = descriptor;
         const chapter = chapters.find(({ id }) => id === chapterId) ?? unavailable();
-        return <StudyOverviewDocument {...{ kind, pack, chapter }} />;
+        return <StudyOverviewDocument {...{ kind, pack, isLoading, chapter }} />;
       }
       case 'b1': {
         const { type, ...place } = descriptor;

@@ -32,11 +32,12 @@ export function BesideChapter() {
 }
 
 function Overview({ kind }: { kind: StudyKind }) {
-  const { place, crossReferences } = useReader();
+  const { store, place, crossReferences } = useReader();
   const { pack, chapter } = place;
   return (
     <StudyOverview
       {...{ kind, pack, chapter }}
+      isLoading={!store.ready}
       onClose={crossReferences.closeOverview}
       onGo={useWayFromPanel()}
     />

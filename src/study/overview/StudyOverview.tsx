@@ -20,6 +20,7 @@ import './study-overview.css';
 interface StudyOverviewProps<Kind extends StudyKind> {
   kind: Kind;
   pack: TextPack;
+  isLoading: boolean;
   /** The chapter being read. */
   chapter: Chapter;
   onClose: () => void;
@@ -32,11 +33,11 @@ interface StudyOverviewProps<Kind extends StudyKind> {
  * panel; the chapter stays where it is until the reader asks for another one.
  */
 export default function StudyOverview<Kind extends StudyKind>(props: StudyOverviewProps<Kind>) {
-  const { kind, pack, chapter, onClose } = props;
+  const { kind, pack, isLoading, chapter, onClose } = props;
   const { title, Detail, isLarge } = studyMaterial[kind];
   const reading = useReadingPanel({ label: 'Stellenübersicht', onClose });
   const { panel, maximised, setMaximised } = reading;
-  const list = useOverviewList(kind, pack.chapters, chapter, () =>
+  const list = useOverviewList(kind, pack.chapters, isLoading, chapter, () =>
     panel.current?.querySelector(':scope > .study-sheet-content'),
   );
   const { place } = list;

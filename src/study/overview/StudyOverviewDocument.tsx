@@ -13,15 +13,17 @@ import { useOverviewList } from './use-overview-list.ts';
 interface StudyOverviewDocumentProps {
   kind: StudyTabKind;
   pack: TextPack;
+  isLoading: boolean;
   /** The chapter being read. */
   chapter: Chapter;
 }
 
 /** The places with one kind of study material as a tab; each opens as a tab of its own. */
-export function StudyOverviewDocument({ kind, pack, chapter }: StudyOverviewDocumentProps) {
+export function StudyOverviewDocument(props: StudyOverviewDocumentProps) {
+  const { kind, pack, isLoading, chapter } = props;
   const workspace = useStudyWorkspace();
   const document = useRef<HTMLDivElement>(null);
-  const list = useOverviewList(kind, pack.chapters, chapter, () =>
+  const list = useOverviewList(kind, pack.chapters, isLoading, chapter, () =>
     document.current?.closest('.web-study-content'),
   );
   const swipe = useSwipe(list.place.step, !list.found, { allowSelector: '.study-row-button' });

@@ -12,13 +12,16 @@ export type OverviewListState<Kind extends StudyKind> = ReturnType<typeof useOve
 export function useOverviewList<Kind extends StudyKind>(
   kind: Kind,
   chapters: readonly Chapter[],
+  isLoading: boolean,
   current: Chapter,
   scroller: () => Element | null | undefined,
 ) {
   const left = leftScopes(chapters);
   const [scope, setScope] = useState(left.get(kind) ?? 'book');
   const [choice, setChoice] = useState(0);
-  const found = useOverviewEntries(chaptersInScope(chapters, current, scope), kind);
+  const collected = useOverviewEntries(chaptersInScope(chapters, current, scope), kind);
+  // The chapters that are there already would pass for the whole text.
+  const found = isLoading ? null : collected;
   // The first choice keeps all.
   const keep = choice > 0 ? studyMaterial[kind].filter?.choices[choice]?.keep : undefined;
   const entries = useMemo(() => narrowDown(found ?? [], keep), [found, keep]);
