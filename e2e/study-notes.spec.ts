@@ -109,6 +109,12 @@ test('the overview leads from place to place, and the chapter waits behind it', 
   await expect(row).toBeFocused();
   expect(await list.evaluate((element) => element.scrollTop)).toBe(scrollTop);
 
+  await row.click();
+  for (const kind of [/^Nur SN2/, /^Nur SN1/]) {
+    await button(page, 'Studienhinweise auswählen').click();
+    await button(page, kind).click();
+  }
+  await expect(panel).toContainText('36 Stellen · Johannes');
   await scope.selectOption('Alle Bücher');
   await expect(panel).toContainText('71 Stellen · Gesamter Textbestand');
   await button(page, 'Nächste Listenseite').click();

@@ -40,12 +40,14 @@ export function useOverviewPlace<Entry extends { chapter: Chapter }>(
     listTop: 0,
     top: first > 0 ? null : 0,
   };
-  const [kept, keep] = useState<Place<Entry> & { of: readonly Entry[] }>(() => {
+  const [kept, keep] = useState<(Place<Entry> & { of: readonly Entry[] }) | null>(() => {
     const before = leftLists.get(entries) as Partial<Place<Entry>> | undefined;
     const comesBack = before?.left?.chapter.id === chapter.id;
-    return { of: comesBack ? entries : [], ...start, ...(comesBack && before) };
+    return comesBack ? { of: entries, ...start, ...before } : null;
   });
-  const place: Place<Entry> = kept.of === entries ? kept : start;
+  // Lists are remembered: the same one may be shown again after another.
+  if (kept && kept.of !== entries) keep(null);
+  const place: Place<Entry> = kept?.of === entries ? kept : start;
   const { page, open, left, listTop, top } = place;
   const pages = Math.max(1, Math.ceil(entries.length / overviewPageSize));
   const index = open ? entries.indexOf(open) : -1;
