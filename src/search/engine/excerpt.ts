@@ -1,7 +1,11 @@
+import { sentenceStarts } from '../../ui/text/sentences.ts';
 import { isSmallWord } from '../words/function-words.ts';
 import { wordStem } from '../words/stems.ts';
 import { type SearchToken, tokenizeSearchText } from '../words/tokens.ts';
 import type { TextBeside } from './texts-beside.ts';
+
+/** A new line, or a full stop after "3,16" or "in Vers 4": there the number is no ordinal. */
+const sureEnd = /\n|(?<=(?:\d,|\p{Ll} \p{Lu}\p{L}+ )[\d–]+\.)\s(?=[„‚»]?\p{Lu})/u;
 
 /** The sentence beside a text that has most of the query's words that the text itself lacks. */
 export function findExcerpt(
@@ -14,7 +18,7 @@ export function findExcerpt(
   let excerpt: TextBeside | null = null;
   let most = 0;
   for (const { label, text } of missing.size > 0 ? beside : []) {
-    for (const sentence of text.split(/(?<=[.!?])\s|\n/)) {
+    for (const sentence of text.split(sureEnd).flatMap(sentencesOf)) {
       const found = tellingWords(sentence).filter((word) => missing.has(stemOf(word)));
       const count = new Set(found.map(stemOf)).size;
       if (count <= most) continue;
@@ -23,6 +27,11 @@ export function findExcerpt(
     }
   }
   return excerpt;
+}
+
+function sentencesOf(line: string): string[] {
+  const ends = sentenceStarts(line, 0, line.length);
+  return ends.map((end, index) => line.slice(ends[index - 1] ?? 0, end).trim());
 }
 
 const longestExcerpt = 300;
