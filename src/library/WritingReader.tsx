@@ -37,11 +37,13 @@ function describeFor(
   document: BundledDocument,
 ): BundledDocument {
   if (!dating) return document;
+  const reason = why && `Warum dieser Brief herangezogen wird: ${why}`;
+  const [, authorship] = about;
   const { title = document.title } =
     historicalWritings.find(({ id }) => id === document.category) ?? {};
   return {
     ...document,
     title: `${title} · ${dating.split(' · ')[0]}`,
-    source: [why, document.source, `${dating}.`, ...about].filter(Boolean).join(' '),
+    source: [reason, document.source, `${dating}.`, authorship].filter(Boolean).join(' '),
   };
 }

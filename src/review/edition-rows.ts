@@ -75,7 +75,7 @@ export interface HistoricalComparison extends Omit<ComparisonRow, 'boundTo'> {
   relationship?: string;
   /** In short: "ca. 70–132 n. Chr. · Datierung umstritten". */
   dating?: string;
-  /** Paragraphs on when and by whom it was written. */
+  /** Paragraphs on when and by whom it was written; with `dating`, the second is on the author. */
   about: string[];
   openLabel?: string;
 }
