@@ -126,8 +126,10 @@ export function StudyImageViewport(props: StudyImageViewportProps) {
   );
 }
 
+/** No step goes past 100 percent, wherever fitting or two fingers have left the picture. */
 export function stepImageZoom(zoom: number, step: 1 | -1): number {
-  return Math.max(leastImageZoom, Math.min(zoom + 25 * step, largestImageZoom));
+  const next = Math.max(leastImageZoom, Math.min(zoom + 25 * step, largestImageZoom));
+  return (zoom - 100) * (next - 100) < 0 ? 100 : next;
 }
 
 /** At 100 percent the whole picture is in sight, unless it is so tall that nobody could read it. */
