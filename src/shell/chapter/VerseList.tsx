@@ -46,7 +46,7 @@ export function VerseList() {
       {pericope?.position === 'before' && <JohnPericopeMarker section={pericope} />}
       {sections.map(({ section, verses }) => (
         <section key={section.id}>
-          {section.title && <h2>{section.title}</h2>}
+          {section.title.trim() && <h2>{section.title}</h2>}
           <p>
             {verses.map((verseView) => {
               const { id } = verseView.verse;
