@@ -29,7 +29,7 @@ export function LegalDialog({ pack }: { pack: TextPack }) {
       </button>
       <Dialog open={open} onOpenChange={setOpen}>
         <DialogContent className="legal-dialog">
-          <DialogTitle>Rechtliches</DialogTitle>
+          <DialogTitle className="sr-only">Rechtliches</DialogTitle>
           <div className="dialog-scroll">
             {buildLegalSections(config).map(({ title, paragraphs }, index) => (
               <details key={title} className="help-legend" open={index === 0 && imprintOpen}>
