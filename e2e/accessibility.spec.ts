@@ -145,7 +145,7 @@ test('the keyboard goes along with the reader, not back to the top of the page',
     .getByRole('alertdialog')
     .getByRole('button', { name: /löschen/i })
     .press('Enter');
-  await expect(heading('Gedanken am Text')).toBeFocused();
+  await expect(page.getByRole('button', { name: 'Im Bibeltext beginnen' })).toBeFocused();
 
   await goToScreen(page, 'Bibel');
   await press(/^Weiterlesen/);
@@ -155,6 +155,22 @@ test('the keyboard goes along with the reader, not back to the top of the page',
   const smaller = page.getByRole('button', { name: 'Schrift verkleinern' });
   while (await smaller.isEnabled()) await smaller.press('Enter');
   await expect(smaller).toBeFocused();
+});
+
+test('who uses a control that goes stays in its panel or list', async ({ page }) => {
+  await openReader(page, '/?verse=jud.1.11');
+  const control = (name: string | RegExp) => page.getByRole('button', { name }).first();
+  await page.locator('.native-reader-mode-tabs button').nth(1).click();
+  for (const name of ['Studienhinweise auswählen', 'Nur LXX', /^Judas 1,11/, /^Arithmoi 22,7/]) {
+    await control(name).press('Enter');
+    await comeToRest(page);
+  }
+  await expect(control('Zur LXX-Auswahl')).toBeFocused();
+
+  await goToScreen(page, 'Suche');
+  await page.getByRole('combobox').fill('LXX 1Kgt');
+  await control('Weitere Texte anzeigen').press('Enter');
+  await expect(page.locator('.lxx-record:focus-within')).toHaveCount(1);
 });
 
 test('no step of the keyboard ends under a bar', async ({ page }) => {

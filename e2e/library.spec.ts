@@ -48,6 +48,8 @@ test('a book opens where it was closed, and can be searched', async ({ page }) =
   const hit = await pageLabel(page).inputValue();
   await page.getByRole('tab', { name: 'Textansicht' }).click();
   await expect(page.getByLabel(`PDF-Seite ${hit}`, { exact: true })).toContainText('achten Tag');
+  await page.getByRole('button', { name: 'PDF-Suche leeren' }).press('Enter');
+  await expect(page.getByLabel('Suchbegriff im gesamten PDF')).toBeFocused();
 });
 
 test('on a phone held sideways a page is no smaller, and has the middle', async ({ page }) => {

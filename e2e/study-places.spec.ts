@@ -168,6 +168,18 @@ test('an updated place can be taken back, and the name outlives a visit elsewher
   await expect(page.getByLabel('Name des Studienplatzes')).toHaveValue('Leben');
 });
 
+test('who deletes a place goes on at the one beside it, where a second press deletes nothing', async ({
+  page,
+}) => {
+  await saveFirstPlace(page);
+  await savePlace(page, 'Leben');
+  const names = page.locator('.study-places-list b');
+  await expect(names).toHaveText(['Leben', 'Licht']);
+  await page.getByRole('button', { name: /Licht löschen$/ }).press('Enter');
+  await expect(names).toHaveText(['Leben']);
+  await expect(page.getByRole('button', { name: 'Öffnen', exact: true })).toBeFocused();
+});
+
 test('the 31st place is refused', async ({ page }) => {
   await page.addInitScript((key) => {
     const place = {

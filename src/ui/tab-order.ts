@@ -1,7 +1,7 @@
 import type { KeyboardEvent } from 'react';
 import { isOnPage } from './app-page.ts';
 
-const tabStops =
+export const tabStops =
   'a[href], button:enabled, input:enabled, select:enabled, textarea:enabled, summary, [tabindex]';
 
 /**

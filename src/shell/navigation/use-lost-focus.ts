@@ -1,26 +1,57 @@
 import { useEffect } from 'react';
 import { openSurface } from '../../ui/escape-layers.ts';
+import { tabStops, tabStopsIn } from '../../ui/tab-order.ts';
 import { focusHeading, focusVerse } from './arrival.ts';
 
+/** Dialogs, panels and screens of controls. What stands in none of them belongs to the chapter. */
+const surfaces = `${openSurface}, aside, .screen`;
+
+/** Where a control stands, or stood: a range stays there when its contents go. */
+interface Place {
+  surface: Element | null;
+  range: Range;
+}
+
 /**
- * Whoever used a control that is gone, with its screen, its dialog or its entry, goes on at the verse it
- * stood at, else at the number of hits or the heading. Browsers would begin at the top of the page again.
+ * Whoever used a control that is gone goes on at what took its place, or else at the next control of the
+ * same surface; if that is gone, too, then in the one used before. In the chapter it is the verse that the
+ * control stood at, else the heading. Browsers would begin at the top of the page again.
  */
 export function useLostFocus(): void {
   useEffect(() => {
     /** Used last, be it with a finger: not every browser gives a pressed button the focus. */
     let control: Element | null = null;
     let verse: Element | null = null;
+    /** One for each open surface, the latest first. */
+    let places: Place[] = [];
     let timer: ReturnType<typeof setTimeout>;
 
     function remember({ target }: Event) {
-      if (!(target instanceof Element)) return;
-      control = target;
-      if (!target.closest(openSurface)) verse = verseAround(target);
+      const used = target instanceof Element && (target.closest(tabStops) ?? target);
+      // A dialog has the focus itself when its text was tapped or the control used in it is gone.
+      if (!used || used.matches(openSurface)) return;
+      control = used;
+      const surface = used.closest(surfaces);
+      if (!surface) verse = verseAround(used);
+      const others = places.filter((place) => place.surface !== surface && isThere(place));
+      places = [{ surface, range: placeOf(used) }, ...others];
+    }
+
+    function isLost() {
+      const { activeElement, body } = document;
+      return (
+        control?.isConnected === false &&
+        (activeElement === body || activeElement === places[0]?.surface)
+      );
     }
 
     function goOn() {
-      if (!isLost(control)) return;
+      if (!isLost()) return;
+      const next = nextStop(places.find(isThere));
+      if (next) {
+        next.focus({ preventScroll: true });
+        return;
+      }
       const element = verse?.isConnected
         ? verse.querySelector<HTMLElement>('.verse')
         : document.querySelector<HTMLElement>('.scripture .verse-active');
@@ -30,7 +61,7 @@ export function useLostFocus(): void {
 
     // A surface that closes may know itself where the focus goes.
     const removals = new MutationObserver(() => {
-      if (!isLost(control)) return;
+      if (!isLost()) return;
       clearTimeout(timer);
       timer = setTimeout(goOn, 50);
     });
@@ -46,11 +77,39 @@ export function useLostFocus(): void {
   }, []);
 }
 
+const isThere = ({ surface }: Place) => surface?.isConnected !== false;
+
+/** It begins where the control's neighbour ends: further hits join the list above their button. */
+function placeOf(control: Element): Range {
+  const range = document.createRange();
+  range.selectNode(control);
+  let before = control.previousSibling;
+  while (before?.lastChild) before = before.lastChild;
+  if (before) range.setStartAfter(before);
+  return range;
+}
+
+/**
+ * The next control of the same surface, the nearest group first. Where none follows there, the last entry
+ * begins anew: a second press at its end could delete it, too.
+ */
+function nextStop(place: Place | undefined): HTMLElement | undefined {
+  if (!place?.surface) return;
+  const { surface, range } = place;
+  let group = range.commonAncestorContainer as HTMLElement | null;
+  while (group && surface.contains(group)) {
+    const stops = tabStopsIn(group);
+    const next = stops.find((stop) => range.comparePoint(stop, 0) >= 0);
+    if (next) return next;
+    const last = stops.at(-1);
+    const entry = last?.closest<HTMLElement>('li, article');
+    if (last) return entry ? tabStopsIn(entry)[0] : last;
+    group = group.parentElement;
+  }
+}
+
 /** The actions of a selected verse stand behind it. */
 function verseAround(control: Element): Element | null {
   const actions = control.closest('.study-verse-actions');
   return actions ? actions.previousElementSibling : control.closest('.verse-unit');
 }
-
-const isLost = (control: Element | null) =>
-  control?.isConnected === false && document.activeElement === document.body;
