@@ -166,6 +166,9 @@ test('who uses a control that goes stays in its panel or list', async ({ page })
     await comeToRest(page);
   }
   await expect(control('Zur LXX-Auswahl')).toBeFocused();
+  await control(/^LXX-Stelle auswählen/).press('Enter');
+  await page.getByRole('list', { name: 'LXX-Stellen' }).getByRole('button').first().press('Enter');
+  await expect(control('LXX-Stelle auswählen: Gen 4,8')).toBeFocused();
 
   await goToScreen(page, 'Suche');
   await page.getByRole('combobox').fill('LXX 1Kgt');

@@ -18,6 +18,7 @@ export function LxxEntryNavigation({ entries, index, onSelect }: LxxEntryNavigat
   const [open, setOpen] = useState(false);
   const listId = useId();
   const navigation = useRef<HTMLElement>(null);
+  const chooser = useRef<HTMLButtonElement>(null);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another passage begins at its top
   useLayoutEffect(() => scrollSheetToTop(navigation.current), [index]);
   const entry = entries[index];
@@ -42,6 +43,7 @@ export function LxxEntryNavigation({ entries, index, onSelect }: LxxEntryNavigat
       >
         {showsLxxBookNames() ? (
           <button
+            ref={chooser}
             type="button"
             className="lxx-entry-chooser"
             aria-label={`LXX-Stelle auswählen: ${compressLxxAddressList(entry.reference)}`}
@@ -81,7 +83,10 @@ export function LxxEntryNavigation({ entries, index, onSelect }: LxxEntryNavigat
               <button
                 type="button"
                 aria-current={place === index ? 'true' : undefined}
-                onClick={() => select(place)}
+                onClick={() => {
+                  chooser.current?.focus({ preventScroll: true });
+                  select(place);
+                }}
               >
                 <LxxBookTitle reference={option.reference} />
               </button>
