@@ -46,6 +46,8 @@ test('study material opens as a tab beside the text, by keyboard as well', async
   await expect(page.getByLabel('Schnellvergleich: Stelle oder Wörter')).toBeFocused();
   await page.keyboard.type('Licht der Welt');
   await expect(workspace.getByText(/^[1-9]\d* Treffer/)).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(button(page, 'Schnellvergleich öffnen')).toBeFocused();
 });
 
 test('in a narrow window the workspace is a page of its own', async ({ page }) => {

@@ -63,6 +63,8 @@ export function StudyWorkspaceProvider(props: StudyWorkspaceProviderProps) {
       close: (id) => change((now) => closeTab(now, id)),
       update: (id, descriptor) => change((now) => withDescriptor(now, id, descriptor)),
       search() {
+        const { activeElement } = document;
+        if (!activeElement?.closest(panel)) opener.current = activeElement;
         onOpen();
         change(showQuickSearch);
         requestAnimationFrame(() => focusField(searchField));
@@ -79,7 +81,9 @@ export function StudyWorkspaceProvider(props: StudyWorkspaceProviderProps) {
       setMaximised: (maximised: boolean) => change((now) => ({ ...now, maximised })),
       returnToText() {
         const { current } = opener;
-        const marker = current?.isConnected ? current : document.querySelector(firstInText);
+        // Not every browser gives a pressed button the focus.
+        const isThere = current?.isConnected && current !== document.body;
+        const marker = isThere ? current : document.querySelector(firstInText);
         (marker as HTMLElement | null)?.focus();
       },
       restore(saved: readonly OpenStudyTab[], active: string | null) {
