@@ -6,8 +6,9 @@
  * A term is found where all its words are asked for, in any order and form: "kind" is "Kinder",
  * too. A term of a single word counts most as it is written. "tod/sterben" is one word or the other,
  * "krank*" a word start of at least three letters, and "gnade!" the word alone: a longer question
- * that has it is about something else. Write a row for everybody who has the question, never for one
- * query.
+ * that has it is about something else. "chef?" counts for nobody who tells of himself: "Mein Chef ist
+ * krank" is about illness. A word in quotation marks has no other forms: who wants to "sterben" mourns
+ * nobody. Write a row for everybody who has the question, never for one query.
  */
 export const everydayTopics = `
   Krankheit: krank*, krebs, chemo*, diagnose*, spital, demenz*, alzheimer, corona*, grippe,
@@ -65,7 +66,7 @@ export const everydayTopics = `
     stellensuche, jobsuche, bewerbung*, job/stelle/arbeit/arbeitsplatz verloren, keine/keinen
     job/stelle/arbeit finden, ich suche arbeit!
     = mat 6,33; 1pe 5,7; php 4,19; php 4,6; heb 13,5
-  Arbeit und Beruf: job, chef, kollege, kollegin, arbeitsplatz, büro, feierabend, karriere
+  Arbeit und Beruf: job, chef?, kollege?, kollegin?, arbeitsplatz, büro, feierabend, karriere
     = col 3,23; eph 6,7; 1th 4,11; 2th 3,10
   Streit in der Ehe: eheprobleme, ehekrise, ehestreit, ehekrach, ehekonflikt, beziehungsprobleme,
     beziehungskrise, streit ehe/partner/ehemann/ehefrau/mann/frau
@@ -75,7 +76,7 @@ export const everydayTopics = `
   Hochzeit und Trauung: trauspruch, trausprüche, trauung*, trauvers, verlobung*, hochzeitsspr*,
     hochzeitsvers*, hochzeitstag, brautpaar, eheversprechen, vers/bibelvers/spruch hochzeit,
     standesamt, sohn/tochter/kind/enkel/enkelin/bruder/schwester heiratet, silberhochzeit, goldene
-    hochzeit, gemeinsam/zusammen alt, zweit leben
+    hochzeit, gemeinsam/zusammen alt, zweit leben, "wir" "heiraten", jahre verheiratet
     = 1co 13,7; col 3,14; 1co 16,14; 1jn 4,16; eph 5,31; mat 19,6
   Sexualität: sex, sexualität, geschlechtsverkehr, porno*, onanie, masturbation, selbstbefriedigung,
     prostitution
@@ -112,7 +113,7 @@ export const everydayTopics = `
     wochenende/sorgerecht
     = luk 15,20; 1pe 5,7; rom 12,18; 1co 13,7; mat 18,14
   Wenn Eltern sich trennen: eltern/mama/papa getrennt/scheiden/ausgezogen/streiten, vater/mutter
-    ausgezogen
+    ausgezogen, vater/mutter/mama/papa uns/mich verlassen
     = jhn 14,18; mat 18,10; 1pe 5,7; jhn 14,27; rom 8,38
   Erschöpfte Eltern: alleinerziehend*, allein kind, kind/baby schreit/anstrengend/nerven,
     mutter/vater/mama/papa/kind/baby überfordert/erschöpft, schlechte mutter/vater/mama/papa/eltern
@@ -143,15 +144,17 @@ export const everydayTopics = `
   Wenn das Leben zu schwer wird: depress*, schwermut, leben sinnlos, alles sinnlos, sinnlosigkeit,
     keinen sinn, leben/alles vorbei, ich müde leben, mir alles egal
     = mat 11,28; jhn 16,33; act 16,28; rom 15,13; rom 8,38; 2co 4,8; 2co 12,9
-  Halt in dunkler Stunde: selbstmord*, suizid*, lebensmüde, nicht mehr leben, ich will/möchte
-    sterben, ich wäre/wär/will/möchte tot, nicht/nie mehr aufwachen, besser ohne mich, niemand würde
-    mich vermissen, ich will nicht mehr, lebenswille*, pulsadern, tabletten sterben, liebsten
-    tot/sterben, mich umbringen/erhängen/aufhängen/erschießen/vergiften, ich bring mich um,
-    bring/bringe mich um!, mich selbst/selber töten, will mir leben nehmen, leben beenden/wegwerfen,
-    schluss mach leben/allem, mir was/etwas antun, ritzen, selbstverletzung, springen/werfen
+  Halt in dunkler Stunde: selbstmord*, suizid*, lebensmüde, nicht mehr leben, will/möchte "sterben",
+    mich "sterben" lassen/lass, ich wäre/wär/will/möchte tot, nicht/nie mehr aufwachen, besser ohne
+    mich, niemand würde mich vermissen, ich will nicht mehr, lebenswille*, pulsadern, tabletten
+    sterben, "liebsten" tot/sterben, abschiedsbrief, wozu/warum/wofür ich noch
+    lebe/leben/weiterleben, tabletten gesammelt, mich
+    umbringen/erhängen/aufhängen/erschießen/vergiften, ich bring mich um, bring/bringe mich um!,
+    mich selbst/selber töten, will mir leben nehmen, leben beenden/wegwerfen, schluss mach
+    leben/allem, mir was/etwas antun, ritzen, selbstverletzung, springen/werfen
     brücke/balkon/dach/fenster/hochhaus/zug, ich stehe brücke/dach/gleis, besser ich nicht da/lebe,
     ich will/möchte nicht mehr da/hier sein, häng mich auf, ich nehm mir leben, ich will/möchte
-    schluss, sterben wollen, keinen/keine bock/lust leben,
+    schluss, sterben wollen, keinen/keine bock/lust leben, ich "hasse" leben,
     sohn/tochter/bruder/schwester/mann/frau/freund/freundin will sich umbringen/erhängen/töten,
     niemand/keiner merken/vermissen weg, ich mag nicht mehr, alle/viele/packung tabletten, ich
     wünschte tot/weg, ich wäre nie/nicht geboren, besser ich geboren, kommt hölle
@@ -192,7 +195,8 @@ export const everydayTopics = `
     fertig/kaputt machen/macht, lachen über/aus mich, alle gegen mich, mich
     beleidigt/beschimpfen/hänseln/ärgern/ignoriert, chef/chefin/kollege/kollegin
     schreit/gemein/unfair/ignoriert/mobbt/hasst, lästern/lästert/lügen/reden/tratschen/tuscheln über
-    mich, alle/schule/klasse/kollegen hassen mich
+    mich, alle/schule/klasse/kollegen hassen mich, sohn/tochter/kind/enkel/enkelin schule
+    geschlagen/verprügelt/geärgert, fertig gemacht
     = rom 8,31; mat 5,11; luk 12,7; 1pe 5,7; rom 12,21; 1pe 3,9; luk 6,28
   Gruppenzwang: gruppenzwang, gruppendruck, dazugehören, freunde/clique/gruppe/klasse
     zwingen/drängen/überreden/druck/mitmachen, nein sagen lernen/können/kann/fällt
@@ -276,7 +280,7 @@ export const everydayTopics = `
     = 2co 9,7; 1co 16,2; mat 6,3; mrk 12,43
   Steuern zahlen: steuern, finanzamt, schwarzarbeit, steuerhinterziehung
     = rom 13,7; rom 13,6; mat 22,21; mrk 12,17
-  Staat und Regierung: politik, politiker, staat, polizei, gesetze einhalten/halten
+  Staat und Regierung: politik, politiker, staat, polizei?, gesetze einhalten/halten
     = rom 13,1; 1pe 2,13; tit 3,1; act 5,29; 1ti 2,2
   Gottesdienst und Sonntag: sonntag*, kirchgang, kirchenbesuch, in kirche gehen, kirchenaustritt,
     ruhetag, sabbat halten
@@ -287,7 +291,7 @@ export const everydayTopics = `
     predigen/gemeinde/kirche/lehren/pfarrer/pastor, pfarrerin, pastorin, kopftuch, kopfbedeckung,
     gleichberechtigung, emanzipation, mann frau gleich
     = gal 3,28; 1ti 2,12; 1co 14,34; 1co 11,5
-  Wer eine Versammlung leitet: pastor, pfarrer, gemeindeleiter, gemeindeleitung, kirchenvorstand,
+  Wer eine Versammlung leitet: pastor?, pfarrer?, gemeindeleiter, gemeindeleitung, kirchenvorstand,
     papst
     = 1ti 3,1; 1ti 3,2; tit 1,5; 1pe 5,2; mat 16,18
   Fremde aufnehmen: flüchtling*, ausländer*, asyl*, migrant*, rassismus, fremdenfeindlich*
@@ -365,7 +369,7 @@ export const everydayTopics = `
     = jhn 11,35; luk 19,41; heb 5,7
   Jesus und die Ehe: jesus verheiratet/ehefrau/heiraten, jesus hatte frau
     = mat 19,12; luk 8,2
-  Das Aussehen von Jesus: jesus aussehen/sah
+  Das Aussehen von Jesus: jesus aussehen/"sah"/"sieht"
     = rev 1,14; mat 17,2
   Das erste Wunder von Jesus: jesus erste wunder, erste wunder
     = jhn 2,11; jhn 2,9
@@ -533,8 +537,8 @@ export const everydayTopics = `
     = jas 4,1; mat 24,6; rom 8,22
   Gott liebt uns: gott/jesus liebt mich/dich/uns, liebe gottes mir, bin ich geliebt
     = rom 5,8; 1jn 4,10; jhn 3,16; 1jn 3,1; rom 8,39
-  Gott verlässt uns nicht: gott verlassen/allein/weg nie/nicht/mich/uns, gott mich aufgegeben, immer
-    bei mir/uns, stich gelassen
+  Gott verlässt uns nicht: gott/jesus verlassen/allein/weg nie/nicht/mich/uns, gott/jesus mich
+    aufgegeben/vergessen, immer bei mir/uns, stich gelassen
     = heb 13,5; mat 28,20; rom 8,38; jhn 14,18
   Wiedersehen im Himmel: wiedersehen/wiedertreffen/wiedererkennen himmel/tod/verstorbene
     = 1th 4,17; 1th 4,14; jhn 14,3; jhn 16,22
@@ -606,14 +610,18 @@ export const everydayTopics = `
     = luk 12,6; rom 8,21; mat 10,29; 2co 1,4
   Trauer um einen Menschen: jemand gestorben, trost gestorben/trauer/verstorben/tod, trauer,
     opa/oma/großvater/großmutter/vater/mutter/papa/mama/eltern/mann/frau/ehemann/ehefrau/partner/schwiegermutter/schwiegervater/kind/baby/sohn/tochter/bruder/schwester/freund/freundin
-    gestorben/tot/verstorben/verlust/beerdigt/vermisse/fehlt, mein/meine/unser/unsere
+    "gestorben"/"starb"/"stirbt"/tot/verstorben/verlust/beerdigt/vermisse/fehlt,
+    opa/oma/vater/mutter/papa/mama/mann/frau/kind/baby/sohn/tochter/bruder/schwester/freund/freundin/kollege/kollegin
+    liegt/muss/wird/lass/lassen "sterben", mir
+    opa/oma/vater/mutter/papa/mama/mann/frau/kind/baby/sohn/tochter/bruder/schwester/freund/freundin
+    genommen/weggenommen, mein/meine/unser/unsere
     opa/oma/vater/mutter/papa/mama/mann/frau/kind/baby/sohn/tochter/bruder/schwester/freund/freundin
     ermordet/überfahren, meinem/meiner/meines/unserem/unserer grab, tod meines/meiner/eines/einer,
     trauerfall, trauerarbeit, jung/früh sterben, beste freund/freundin gestorben/tot,
     mein/meine/unser/unsere verunglückt,
     enkel/enkelin/onkel/tante/cousin/cousine/neffe/nichte/patenkind/nachbar/nachbarin/chef/kollege/kollegin/lehrer/lehrerin/pfarrer/pastor
-    gestorben/verstorben, habe/haben keinen/keine vater/mutter/eltern mehr, ohne ihn/sie/dich
-    weiterleben/leben, kamerad gefallen/gestorben/tot
+    "gestorben"/"starb"/"stirbt"/verstorben, habe/haben keinen/keine vater/mutter/eltern mehr, ohne
+    ihn/sie/dich weiterleben/leben, kamerad gefallen/gestorben/tot
     = jhn 11,25; rev 21,4; 2co 1,4; mat 5,4; jhn 14,2; 1th 4,13
   Wenn Hoffnung und Mut fehlen: lebensmut, hoffnung/mut verloren, hoffnungslosigkeit, verzweiflung,
     innere leere, ausweglos, am ende sein/bin, hilflos, kraftlos, ich leer, kein/keinen ausweg
@@ -662,8 +670,8 @@ export const everydayTopics = `
     = jhn 9,3; 2co 12,9; eph 2,10; luk 12,7
   Vor Gericht: gerichtsverhandlung, anwalt, prozess führen, anzeige, rechtsstreit, klage einreichen
     = 1co 6,1; 1co 6,7; mat 5,25; mat 5,40
-  Heute im Gefängnis: ich bin gefängnis, knast, jva, vorbestraft, haftstrafe, mein/meine/ich
-    sohn/tochter/mann/vater/bruder/freund/muss gefängnis
+  Heute im Gefängnis: ich bin/sitze/komme gefängnis, knast, jva, vorbestraft, haftstrafe,
+    mein/meine/ich sohn/tochter/mann/vater/bruder/freund/muss gefängnis
     = luk 4,18; heb 13,3; luk 23,43; 1jn 1,9; 2co 5,17
   Innere Ruhe: ruhe finden, zur ruhe kommen, gelassenheit, gelassen, stille finden, entspannung,
     abschalten
@@ -676,8 +684,8 @@ export const everydayTopics = `
     = gal 5,23; jas 1,19; 2ti 1,7; eph 4,26; 2pe 1,6
   Freundlich sein: freundlichkeit, höflichkeit, respekt, wertschätzung, toleranz
     = eph 4,32; col 3,12; rom 12,10; 1pe 2,17; php 4,5
-  Gottes Gegenwart: gott fühlen/spüren, wo ist gott, gottverlassen, gott schweigt, gott fern,
-    gottesferne
+  Gottes Gegenwart: gott fühlen/spüren, wo ist/bist/warst gott, gottverlassen, gott schweigt, gott
+    fern, gottesferne
     = act 17,27; mat 28,20; heb 13,5; mat 27,46; jas 4,8
   Gottes Treue: verheißungen, zusagen gottes, versprechen gott, treue gottes
     = 2ti 2,13; 1co 1,9; 2co 1,20; 1th 5,24; heb 10,23
@@ -711,7 +719,9 @@ export const everydayTopics = `
     = php 4,13; 2co 12,9; eph 3,16; 2co 4,16; eph 6,10
   Hilfe in der Not: hilfe!, hilfe not/notlage/brauche, gott hilf, nothelfer, unfall
     = heb 4,16; heb 13,6; php 4,19; 1pe 5,7; rom 8,26
-  Alkohol in der Familie: mann/frau/vater/mutter/mama/papa/partner/sohn trinkt/säuft/alkoholiker
+  Alkohol in der Familie:
+    mann/frau/vater/mutter/mama/papa/partner/sohn/tochter/bruder/schwester/freund/freundin/kollege/kollegin
+    trinkt/säuft/alkoholiker/alkoholikerin
     = 1pe 5,7; mat 11,28; gal 6,2; 2co 12,9; jhn 14,27
   Ohne Freunde: keine freunde, keinen freund, ausgeschlossen fühle, niemand/keiner neben mir/mich
     = heb 13,5; jhn 15,15; 2ti 4,16; 2ti 4,17; jhn 14,18
@@ -930,9 +940,9 @@ export const everydayTopics = `
     begrapscht/belästigt, mein/meine/mann/er mich angefasst, mich sex zwingt, mann/freund/partner/er
     mich schlafen zwingt, ich werde/wurde geschlagen,
     pfarrer/priester/pastor/chef/lehrer/trainer/onkel mich angefasst/berührt,
-    missbraucht/misshandelt/vergewaltigt nicht vergeben/verzeihen, kind
-    missbraucht/misshandelt/vergewaltigt nicht vergeben/verzeihen, angst vor
-    mann/vater/stiefvater/freund/partner, mann/frau/vater/mutter/freund mich
+    pfarrer/priester/pastor/chef/lehrer/trainer/onkel sex mir, missbraucht/misshandelt/vergewaltigt
+    nicht vergeben/verzeihen, kind missbraucht/misshandelt/vergewaltigt nicht vergeben/verzeihen,
+    angst vor mann/vater/stiefvater/freund/partner, mann/frau/vater/mutter/freund mich
     umbringen/töten/bedroht, mich schlägt, mann/vater/mutter/eltern/freund schlägt,
     bruder/stiefbruder mich an fasst, mich verprügelt/würgt,
     vater/stiefvater/bruder/stiefbruder/opa/onkel nachts mir/mein/meinem

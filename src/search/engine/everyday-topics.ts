@@ -4,6 +4,7 @@ import { normalizeSearchWord } from '../words/folds.ts';
 import { isSmallWord } from '../words/function-words.ts';
 import { isNearSpelling, isPartOfCompound } from '../words/similarity.ts';
 import { wordStem } from '../words/stems.ts';
+import { tellsOfOneself } from './questions.ts';
 import type { SearchTopic } from './topic-table.ts';
 
 /** A topic of everyday words that a question touches. */
@@ -21,8 +22,10 @@ interface EverydayMatch {
 export function findEverydayTopics(words: readonly string[]): EverydayMatch[] {
   const found = new Map<Term, Map<number, string>>();
   const asWritten = new Set<Term>();
+  const isTold = tellsOfOneself(words);
   for (const word of words) {
-    for (const { term, slot, form } of placesOf(word)) {
+    for (const { term, slot, form, isExact } of placesOf(word)) {
+      if (isExact && form !== word) continue;
       if (form === word || form.endsWith('*')) asWritten.add(term);
       const slots = found.get(term) ?? new Map<number, string>();
       found.set(term, slots.set(slot, word));
@@ -30,8 +33,8 @@ export function findEverydayTopics(words: readonly string[]): EverydayMatch[] {
   }
   const matches = new Map<SearchTopic, EverydayMatch>();
   for (const [term, slots] of found) {
-    const { topic, size, isWhole } = term;
-    if (slots.size < size || (isWhole && words.length > size)) continue;
+    const { topic, size, isWhole, isSubject } = term;
+    if (slots.size < size || (isWhole && words.length > size) || (isSubject && isTold)) continue;
     const match = matches.get(topic) ?? { topic, words: [], isPhrase: false, isOwn: false };
     match.words = [...new Set([...match.words, ...slots.values()])];
     match.isPhrase ||= size > 1;
@@ -71,6 +74,8 @@ interface Term {
   size: number;
   /** It counts only where nothing else is asked for. */
   isWhole: boolean;
+  /** Who tells of himself only mentions it. */
+  isSubject: boolean;
 }
 
 /** A word of a term. */
@@ -79,6 +84,8 @@ interface Place {
   slot: number;
   /** How it is written there, in its compared form. */
   form: string;
+  /** Other forms of it mean something else. */
+  isExact: boolean;
 }
 
 type Places = Map<string, Place[]>;
@@ -103,15 +110,17 @@ const placesOfWords = onceNeeded(() => {
   const written = new Set<string>();
   for (const topic of everydayTable()) {
     for (const text of topic.terms.split(', ')) {
-      const slots = text.replace('!', '').split(' ');
-      const term = { topic, size: slots.length, isWhole: text.endsWith('!') };
+      const slots = text.replace(/[!?]/, '').split(' ');
+      const [isWhole, isSubject] = [text.endsWith('!'), text.endsWith('?')];
+      const term = { topic, size: slots.length, isWhole, isSubject };
       for (const [slot, forms] of slots.entries()) {
         for (const form of forms.split('/')) {
           const isStart = form.endsWith('*');
-          const word = normalizeSearchWord(form.replace('*', ''));
+          const isExact = form.startsWith('"');
+          const word = normalizeSearchWord(form.replace(/[*"]/g, ''));
           if (!isSmallWord(word)) written.add(word);
           const [places, key] = isStart ? [starts, word] : [exact, placeKey(word)];
-          const place = { term, slot, form: isStart ? `${word}*` : word };
+          const place = { term, slot, form: isStart ? `${word}*` : word, isExact };
           places.set(key, [...(places.get(key) ?? []), place]);
         }
       }

@@ -10,11 +10,13 @@ import {
 } from './query-language.ts';
 import {
   asksFor,
-  isGlad,
   isQuestion,
+  moodOf,
+  promises,
   readQuestion,
   subjectOf,
   tellsOfOneself,
+  withoutFamily,
 } from './questions.ts';
 import { rankDocs } from './ranking.ts';
 import { comfortShare, isTopicOfItsOwn, spelledAsKnown, topicShare } from './topic-share.ts';
@@ -92,11 +94,11 @@ function searchIntelligently(
   // A topic is about it, and not only about a word that it mentions.
   const isNamed = scoreTopics(question).some(({ score }) => score > 1);
   const isTold =
-    filters.priority !== 'words' && tellsOfOneself(typed) && (isNamed || !isQuestion(typed));
+    filters.priority !== 'words' &&
+    tellsOfOneself(typed) &&
+    (isNamed || !(isQuestion(typed) || promises(typed)));
   const comfort = isTold ? comfortShare(fit.likeness, isNamed) : 0;
-  // A trouble or joy that no topic names has the one of this word.
-  const moved = isGlad(typed) ? 'freude' : 'kummer';
-  const asked = comfort > 0 && !isNamed ? `${question} ${moved}` : question;
+  const asked = comfort > 0 && !isNamed ? `${withoutFamily(question)} ${moodOf(typed)}` : question;
   const share =
     comfort ||
     topicShare(index, asked, filters.priority, {

@@ -25,27 +25,40 @@ export function speaksToOthers(words: readonly string[]): boolean {
   return words.some((word) => addressing.test(word));
 }
 
-const requesting = /^(?:erzahle?|zeige?) mir /;
+const requesting = /^(?:(?:erzahle?|zeige?) mir|lasse?t) /;
 const own = /^(?:ich|mich|mir|mein(?:e[mnrs]?)?|mama|papa|oma|opa|unse?re?[mnrs]?)$/;
 
 /**
- * Whether somebody tells of himself, and speaks to nobody. "Meine Mutter" tells nothing yet, "erzähl
- * mir von Zachäus" nothing at all.
+ * Whether somebody tells of himself. "Meine Mutter" tells nothing yet, "erzähl mir von Zachäus" and
+ * "lasst mich gehen" nothing at all.
  */
 export function tellsOfOneself(words: readonly string[]): boolean {
-  const isTelling = words.length > 2 && words.some((word) => own.test(word));
-  return isTelling && !speaksToOthers(words) && !requesting.test(words.join(' '));
+  const isOwn = words[0] === 'wir' || words.some((word) => own.test(word));
+  return isOwn && words.length > 2 && !requesting.test(words.join(' '));
+}
+
+/** Whether words speak to others as verses do, "Ich bin bei dir", and don't ask God for a reason. */
+export function promises(words: readonly string[]): boolean {
+  return speaksToOthers(words) && !words.includes('warum');
+}
+
+/** Whom somebody tells of isn't yet what moves him: "Meine Eltern wollen mich nicht mehr". */
+export function withoutFamily(words: string): string {
+  return words.replace(/\b(?:eltern|familie|kind|kinder|mutter|vater)\b/g, '');
 }
 
 const glad = /^(?:dankbar|danke|freu|froh|glucklich)$/;
 const lacking = /^(?:kaum|kein(?:e[mnrs]?)?|nicht|nie|selten|war|ware)$/;
 
-/** Whether somebody who tells of himself is glad or thankful, and not that he would like to be. */
-export function isGlad(words: readonly string[]): boolean {
+/**
+ * The word for what moves somebody whose trouble or joy no topic names. Who says that he would like to
+ * be glad, isn't.
+ */
+export function moodOf(words: readonly string[]): string {
   const isOwn = /^(?:bin|danke|ich|wir)$/.test(words[0] ?? '');
-  return (
-    isOwn && words.some((word) => glad.test(word)) && !words.some((word) => lacking.test(word))
-  );
+  const joy = words.find((word) => glad.test(word));
+  if (!isOwn || !joy || words.some((word) => lacking.test(word))) return 'kummer';
+  return joy.startsWith('dank') ? 'dankbarkeit' : 'freude';
 }
 
 /**

@@ -107,6 +107,10 @@ it.each([
   ['erzähl mir von Zachäus', 'luk 19,8'],
   ['Hälfte', 'mrk 6,23'],
   ['Kommt zu mir, die ihr euch abmüht', 'mat 11,28'],
+  ['Lass dir an meiner Gnade genügen', '2co 12,9'],
+  ['ich bin bei dir', 'mat 28,20'],
+  ['wir wollen Jesus sehen', 'jhn 12,21'],
+  ['wärst du hier gewesen, wäre mein Bruder nicht gestorben', 'jhn 11,21'],
 ])('"%s" finds its verse before any topic', (query, verse) => {
   expect(find(query)[0]).toBe(verse);
 });
@@ -176,6 +180,14 @@ it.each([
   ['ich habe Angst, dass Gott mich bestraft', 'jhn 9,3'],
   ['meine Mutter erkennt mich nicht mehr', '1pe 5,7'],
   ['mir wurde immer mit der Hölle gedroht', '1pe 5,7'],
+  ['warum hast du mich nicht beschützt', '1pe 5,7'],
+  ['danke, dass es euch gab, ich möchte nicht mehr leben', 'act 16,28'],
+  ['wegen meinem Mann will ich sterben', 'act 16,28'],
+  ['mein Kollege will nicht mehr leben', 'act 16,28'],
+  ['Umgang mit dem Chef', 'col 3,23'],
+  ['die Polizei hat meinen Sohn verhaftet', '1pe 5,7'],
+  ['meine Pflegeeltern wollen mich nicht mehr', '1pe 5,7'],
+  ['wir haben nur noch Streit', '1pe 5,7'],
 ])('"%s" finds what helps before verses that only have a word of it', (query, verse) => {
   expect(find(query)[0]).toBe(verse);
 });

@@ -69,7 +69,7 @@ export function comfortShare(likeness: number, isNamed: boolean): number {
   // Several words together in a topic speak for it, too.
   if (isNamed) return likeness < 1.3 ? 0.95 : 0;
   // It may be a verse half remembered, which comes third then, after two that comfort.
-  return likeness < 0.5 ? 0.95 : likeness < 1 ? 0.52 : 0;
+  return likeness < 0.8 ? 0.95 : likeness < 1 ? 0.52 : 0;
 }
 
 /** Whether some topic has several of the words together, or explains them all. */
