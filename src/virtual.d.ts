@@ -62,6 +62,12 @@ declare module 'virtual:edition/remembered' {
   export default words;
 }
 
+/** Ids of verses that hurt whom they meet unasked, for the search. */
+declare module 'virtual:edition/painful' {
+  const verseIds: string[];
+  export default verseIds;
+}
+
 /** The places with study pictures. */
 declare module 'virtual:edition/pictures' {
   const images: import('./images/study-images.ts').StudyImage[];

@@ -20,6 +20,7 @@ import { parseRemembered } from './remembered-source.ts';
 import { listSeptuagintVerses, listTranslations } from './septuagint-catalogue.ts';
 import { Sources } from './sources.ts';
 import { checkVerseSentences } from './terms.ts';
+import { readVerseRows } from './verse-rows.ts';
 
 export const editionFolder = join(import.meta.dirname, '../../edition');
 
@@ -35,6 +36,8 @@ export interface Compilation {
   comparisons: SourceComparison[];
   /** Words by which readers remember verses, for the search. */
   remembered: RememberedWords;
+  /** Ids of verses that hurt whom they meet unasked. */
+  painful: string[];
   pictures: Pictures;
   cards: BackgroundCards;
   faults: Fault[];
@@ -78,6 +81,9 @@ export function compileEdition(
     remembered: sources.read('remembered.txt', (source, report) =>
       parseRemembered(source, pack, report),
     ),
+    painful: sources.read('painful.txt', (source, report) => [
+      ...readVerseRows(source, pack, report).keys(),
+    ]),
     pictures: compilePictures(sources, bookIds),
     cards: compileCards(sources, bookIds, pack),
     faults: sources.faults,

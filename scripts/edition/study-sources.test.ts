@@ -11,6 +11,7 @@ import { parsePassages } from './passages-source.ts';
 import { parseReferences } from './references-source.ts';
 import { parseSeptuagintBook } from './septuagint-source.ts';
 import { checkVerseSentences, findWordHelp, parseTerms } from './terms.ts';
+import { readVerseRows } from './verse-rows.ts';
 import { findStyleFaults } from './wording.ts';
 
 /** What a source says, and its faults as "line: message". */
@@ -37,6 +38,14 @@ test('a caption belongs to the passage before it', () => {
     'luk.1.15',
   ]);
   expect([...(links?.captions ?? [])]).toEqual([['luk.1.15-15', 'Beide; vor der Geburt']]);
+});
+
+test.each([
+  ['rev 2:23 Gott tötet Kinder\nrev 2:30 Gott tötet Kinder', '2: Erwartet'],
+  ['rev 2:23 Gott tötet Kinder\nrev 2:23 Kinder', '2: Der Vers rev 2:23 steht schon weiter oben.'],
+])('rows about verses %j', (source, fault) => {
+  const pack = makePack([makeChapter([makeVerse()])]);
+  expect(read((report) => readVerseRows(source, pack, report)).faults).toContain(fault);
 });
 
 test.each([

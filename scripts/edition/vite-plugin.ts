@@ -24,6 +24,7 @@ const modules = new Map<string, (compilation: Compilation, addFile: AddFile) => 
   [`${name}/comparisons`, ({ rows }) => jsonModule(rows.comparisons)],
   [`${name}/comparison-texts`, ({ comparisons }) => jsonModule(comparisons)],
   [`${name}/remembered`, ({ remembered }) => jsonModule(remembered)],
+  [`${name}/painful`, ({ painful }) => jsonModule(painful)],
   [`${name}/pictures`, ({ pictures }) => jsonModule(pictures.images)],
   [`${name}/picture-contents`, ({ pictures }) => jsonModule(pictures.contents)],
 ]);

@@ -1,6 +1,7 @@
 import { rememberFor } from '../../core/remember.ts';
 import type { Chapter, TextPack, Verse } from '../../core/text-pack.ts';
 import { searchedVerseText } from '../../display/reading-text.ts';
+import { isPainful } from './painful-verses.ts';
 import { rememberedWordsOf } from './remembered-words.ts';
 import { otherWordings, traditionalWords } from './texts-beside.ts';
 
@@ -23,6 +24,8 @@ export interface SearchedVerse extends Verse {
   beside: string;
   /** Words that other translations have in the verse, or readers in their memory. */
   traditional: string;
+  /** It hurts whom it meets unasked. */
+  isPainful: boolean;
 }
 
 export const buildWebSearchCorpus = rememberFor(
@@ -60,6 +63,7 @@ export const searchedVerse = rememberFor((verse: Verse): SearchedVerse => {
     parts: [searchedVerseText(verse)],
     beside: [...otherWordings(verse).map(({ text }) => text), sayings].filter(Boolean).join('\n'),
     traditional: [...traditionalWords(verse), words].join(' ').trim(),
+    isPainful: isPainful(id),
     studies: none,
     references: none,
   };

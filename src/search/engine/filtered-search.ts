@@ -24,6 +24,9 @@ import { rankVersesByTopics, scoreTopics } from './topics.ts';
 
 const rememberedQueries = 80;
 
+/** On the first so many places no verse stands that hurts whom it meets unasked. */
+const kindPlaces = 3;
+
 /** Runs a query in the language of the search field over the verses of a corpus. */
 export function searchWithFilters(
   corpus: WebSearchCorpus,
@@ -71,7 +74,9 @@ function searchIntelligently(
   const { text, subject, isAbout } = readQuestion(query);
   const parsed = parseSearchQuery(subject, filters);
   const isAllowed = docFilter(index, parsed, filters);
-  const { docs, words, stories, ...fit } = rankDocs(index, parsed.groups, filters, isAllowed);
+  const ranked = rankDocs(index, parsed.groups, filters, isAllowed);
+  const { docs, words, stories, likenessOf } = ranked;
+  const likeness = likenessOf(docs[0] ?? -1);
   if (filters.headings || filters.partial) {
     // Better hits raise what others must come near, but an option only adds.
     const plain = { ...filters, headings: false, partial: false };
@@ -97,22 +102,39 @@ function searchIntelligently(
     filters.priority !== 'words' &&
     tellsOfOneself(typed) &&
     (isNamed || !(isQuestion(typed) || promises(typed)));
-  const comfort = isTold ? comfortShare(fit.likeness, isNamed) : 0;
+  const comfort = isTold ? comfortShare(likeness, isNamed) : 0;
   const asked = comfort > 0 && !isNamed ? `${withoutFamily(question)} ${moodOf(typed)}` : question;
   const share =
     comfort ||
     topicShare(index, asked, filters.priority, {
-      ...fit,
+      ...ranked,
+      likeness,
       isAbout,
       isFact: subject === text && asksFor(typed),
       subject: subjectOf(spelled(about).split(' ')),
     });
+  const byTopic = topicPositions(index, asked, isAllowed);
+  const found = fuse(docs, byTopic, share);
+  // By a word alone, by all that is typed, or by what it is about; who only tells, seeks no verse.
+  const isSought = (doc: number) =>
+    typed.length === 1 ||
+    likenessOf(doc) >= 1 ||
+    (byTopic.has(doc) && (!isTold || isQuestion(typed)));
+  bringForward(found, (doc) => !index.docs[doc]?.verse.isPainful || isSought(doc));
   return {
-    ids: idsOf(index, fuse(docs, topicPositions(index, asked, isAllowed), share)),
+    ids: idsOf(index, found),
     words,
     stories: idsOf(index, stories),
     topicWords: asked,
   };
+}
+
+/** Fills the first places with the next docs that may stand there. */
+function bringForward(docs: number[], mayBeFirst: (doc: number) => boolean): void {
+  for (let place = 0; place < kindPlaces; place += 1) {
+    const next = docs.findIndex((doc, at) => at >= place && mayBeFirst(doc));
+    if (next > place) docs.splice(place, 0, ...docs.splice(next, 1));
+  }
 }
 
 function idsOf({ verses }: FilteredSearchIndex, docs: readonly number[]): string[] {

@@ -17,8 +17,8 @@ export interface RankedDocs {
   isLiteral: boolean;
   /** Some doc has all of three telling words or more, or says nearly the same as the whole. */
   isMeant: boolean;
-  /** How much speaks for the best doc to be what was meant; from 1 on it says the whole query. */
-  likeness: number;
+  /** How much speaks for a doc to be what was meant; from 1 on it says the whole query. */
+  likenessOf: (doc: number) => number;
   /** How much of the telling words the best doc has. */
   coverage: number;
   /** Docs whose whole section is what was looked for. */
@@ -125,12 +125,12 @@ export function rankDocs(
   const hasAll = (doc: number) => telling.every(({ found }) => found.of(doc) >= nearForm);
   const isMeant =
     !isAsked && (sayings.size > 0 || (telling.length >= 3 && ranked.slice(0, 10).some(hasAll)));
-  const [first = -1] = ranked;
-  const held = wanted.reduce((sum, { found, rarity }) => sum + found.of(first) * rarity, 0);
-  const likeness =
-    ((scores[first] ?? 0) - lackingShare * (whole - held)) /
-    Math.min(leastSaid, mostOfQuery * whole);
-  return { docs: ranked, words: [...words], isLiteral, isMeant, likeness, coverage, stories };
+  const likenessOf = (doc: number) => {
+    const held = wanted.reduce((sum, { found, rarity }) => sum + found.of(doc) * rarity, 0);
+    const lacking = lackingShare * (whole - held);
+    return ((scores[doc] ?? 0) - lacking) / Math.min(leastSaid, mostOfQuery * whole);
+  };
+  return { docs: ranked, words: [...words], isLiteral, isMeant, likenessOf, coverage, stories };
 }
 
 /** A word written together with its neighbours, unless they are too small to be a part of it. */

@@ -10,9 +10,11 @@ import { executeSearch } from './execute.ts';
 import { executeFilteredSearch } from './execute-filtered.ts';
 import { buildFilteredSearchIndex } from './filtered-index.ts';
 import { defaultSearchFilters } from './options.ts';
+import { providePainfulVerses } from './painful-verses.ts';
 import { provideRememberedWords } from './remembered-words.ts';
 
 provideRememberedWords(compilation.remembered);
+providePainfulVerses(compilation.painful);
 const pack = validateTextPack(compilation.pack);
 const corpus = buildWebSearchCorpus(pack);
 const verses = new Map(
@@ -111,6 +113,8 @@ it.each([
   ['ich bin bei dir', 'mat 28,20'],
   ['wir wollen Jesus sehen', 'jhn 12,21'],
   ['wärst du hier gewesen, wäre mein Bruder nicht gestorben', 'jhn 11,21'],
+  ['Wer Vater oder Mutter mehr liebt', 'mat 10,37'],
+  ['darf ich mich scheiden lassen', 'mat 19,6'],
 ])('"%s" finds its verse before any topic', (query, verse) => {
   expect(find(query)[0]).toBe(verse);
 });
@@ -190,6 +194,16 @@ it.each([
   ['wir haben nur noch Streit', '1pe 5,7'],
 ])('"%s" finds what helps before verses that only have a word of it', (query, verse) => {
   expect(find(query)[0]).toBe(verse);
+});
+
+it.each([
+  'nierenversagen und keine spenderniere',
+  'meine Kinder haben mich vergessen',
+  'mein Freund glaubt nicht mehr an Gott',
+])('"%s" first meets three verses that hurt nobody', (query) => {
+  const painful = compilation.painful.map((id) => verses.get(id));
+  expect(painful).not.toContain(undefined);
+  expect(painful.filter((verse) => find(query).slice(0, 3).includes(verse))).toEqual([]);
 });
 
 it('has all verses to which everyday words lead', () => {

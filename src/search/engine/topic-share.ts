@@ -8,7 +8,9 @@ import type { RankedDocs } from './ranking.ts';
 import { explainedBy, nameScore, phraseScore, scoreTopics } from './topics.ts';
 
 /** How well the verses fit what is asked. */
-interface Fit extends Pick<RankedDocs, 'isLiteral' | 'isMeant' | 'likeness' | 'coverage'> {
+interface Fit extends Pick<RankedDocs, 'isLiteral' | 'isMeant' | 'coverage'> {
+  /** How much speaks for the best verse to be what was meant. */
+  likeness: number;
   /** The words that tell what the query is about. */
   subject: readonly string[];
   /** It asks what is said about that. */

@@ -1,7 +1,9 @@
 import { onceNeeded, rememberFor } from '../../core/remember.ts';
 import { inSlices } from '../../core/slices.ts';
 import type { TextPack } from '../../core/text-pack.ts';
+import { loadPart } from '../../ui/load-part.ts';
 import { searchedVerse } from '../engine/corpus.ts';
+import { providePainfulVerses } from '../engine/painful-verses.ts';
 import { provideRememberedWords } from '../engine/remembered-words.ts';
 
 /**
@@ -27,7 +29,7 @@ interface Preparation {
 
 const preparationOf = rememberFor(({ chapters }: TextPack): Preparation => {
   const preparation: Preparation = { isUrgent: false, done: Promise.resolve() };
-  preparation.done = loadRememberedWords().then(() =>
+  preparation.done = loadWhatIsKnown().then(() =>
     inSlices(chapters, ({ verses }) => verses.forEach(searchedVerse), {
       pause: () => (preparation.isUrgent ? 0 : calmPause),
     }),
@@ -35,12 +37,16 @@ const preparationOf = rememberFor(({ chapters }: TextPack): Preparation => {
   return preparation;
 });
 
-/** Without them the search finds less, but it works. */
-const loadRememberedWords = onceNeeded(() =>
-  import('virtual:edition/remembered').then(
-    ({ default: words }) => provideRememberedWords(words),
-    () => {},
-  ),
+/** Without them the search finds less and may hurt, but it works. */
+const loadWhatIsKnown = onceNeeded(() =>
+  Promise.allSettled([
+    loadPart(() => import('virtual:edition/remembered')).then(({ default: words }) =>
+      provideRememberedWords(words),
+    ),
+    loadPart(() => import('virtual:edition/painful')).then(({ default: verseIds }) =>
+      providePainfulVerses(verseIds),
+    ),
+  ]),
 );
 
 /** Milliseconds between the slices while nobody waits. */
