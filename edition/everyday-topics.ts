@@ -43,7 +43,8 @@ export const everydayTopics = `
     schlechtes gewissen, gewissensbisse, schämen, ich schäme mich!, scham, reue, selbstvorwürfe,
     selbst vergeben/verzeihen, mir nicht vergeben/verzeihen, schuld
     los/loswerden/quält/drückt/lastet/geladen, gott vergibt/verzeiht, ich gott/jesus
-    verflucht/beleidigt/verleugnet, ich habe/hab heiligen geist gelästert, ich böse/schlecht mensch
+    verflucht/beleidigt/verleugnet, ich habe/hab heiligen geist gelästert, ich sünde heiligen geist
+    begangen, ich böse/schlecht mensch
     = 1jn 1,9; rom 8,1; 1jn 3,20; heb 10,22; act 3,19
   Schuld gegenüber anderen: habe/hab
     verletzt/geschadet/überfahren/verursacht/geschlagen/betrogen/gelogen/belogen/angelogen/bestohlen/getötet/umgebracht,
@@ -110,7 +111,7 @@ export const everydayTopics = `
     nicht/nie, kinder/sohn/tochter/eltern/familie nichts mir wissen, mein/meine vater/mutter/eltern
     redet/spricht nicht mir, sohn/tochter/kind/enkel/eltern/mutter/vater/familie
     verstoßen/entfremdet, kinder/sohn/tochter/enkel rufen nie/nicht, sohn/tochter/kind
-    wochenende/sorgerecht
+    wochenende/sorgerecht, jugendamt
     = luk 15,20; 1pe 5,7; rom 12,18; 1co 13,7; mat 18,14
   Wenn Eltern sich trennen: eltern/mama/papa getrennt/scheiden/ausgezogen/streiten, vater/mutter
     ausgezogen, vater/mutter/mama/papa uns/mich verlassen
@@ -134,7 +135,7 @@ export const everydayTopics = `
   Alkohol: trunkenheit, betrunken, alkohol*, besoffen, bier, schnaps, saufen
     = eph 5,18; jhn 8,36; 1co 10,13; luk 21,34; 1co 6,11; rom 13,13
   Sucht und Gewohnheiten: sucht*!, abhängigkeit, suchtkrank, drogen, spielsucht, handysucht,
-    internetsucht, entzug, süchtig*, kiffen, kiffe, droge, rauchen!, zigaretten
+    internetsucht, entzug, süchtig*, kiffen, kiffe, droge, heroin*, kokain*, rauchen!, zigaretten
     = jhn 8,36; 1co 10,13; gal 5,1; 1co 6,12; rom 6,12
   Frei bleiben: rückfall, rückfällig, trocken/nüchtern/clean/abstinent tag/woche/monat/jahr,
     trockener alkoholiker, ich alkoholiker, wieder getrunken, ohne alkohol/drogen/zigaretten, erster
@@ -145,13 +146,13 @@ export const everydayTopics = `
     keinen sinn, leben/alles vorbei, ich müde leben, mir alles egal
     = mat 11,28; jhn 16,33; act 16,28; rom 15,13; rom 8,38; 2co 4,8; 2co 12,9
   Halt in dunkler Stunde: selbstmord*, suizid*, lebensmüde, nicht mehr leben, will/möchte "sterben",
-    mich "sterben" lassen/lass, ich wäre/wär/will/möchte tot, nicht/nie mehr aufwachen, besser ohne
-    mich, niemand würde mich vermissen, ich will nicht mehr, lebenswille*, pulsadern, tabletten
-    sterben, "liebsten" tot/sterben, abschiedsbrief, wozu/warum/wofür ich noch
-    lebe/leben/weiterleben, tabletten gesammelt, mich
-    umbringen/erhängen/aufhängen/erschießen/vergiften, ich bring mich um, bring/bringe mich um!,
-    mich selbst/selber töten, will mir leben nehmen, leben beenden/wegwerfen, schluss mach
-    leben/allem, mir was/etwas antun, ritzen, selbstverletzung, springen/werfen
+    mich "sterben" lassen/lass, ich wäre/wär/will/möchte tot, nicht/nie mehr/wieder aufwachen,
+    besser/lieber tot, vor den zug, rasierklinge*, besser ohne mich, niemand würde mich vermissen,
+    ich will nicht mehr, lebenswille*, pulsadern, tabletten sterben, "liebsten" tot/sterben,
+    abschiedsbrief, wozu/warum/wofür ich noch lebe/leben/weiterleben, ich last alle/anderen/familie,
+    tabletten gesammelt, mich umbringen/erhängen/aufhängen/erschießen/vergiften, ich bring mich um,
+    bring/bringe mich um!, mich selbst/selber töten, will mir leben nehmen, leben beenden/wegwerfen,
+    schluss mach leben/allem, mir was/etwas antun, ritzen, selbstverletzung, springen/werfen
     brücke/balkon/dach/fenster/hochhaus/zug, ich stehe brücke/dach/gleis, besser ich nicht da/lebe,
     ich will/möchte nicht mehr da/hier sein, häng mich auf, ich nehm mir leben, ich will/möchte
     schluss, sterben wollen, keinen/keine bock/lust leben, ich "hasse" leben,
@@ -205,7 +206,7 @@ export const everydayTopics = `
     = jas 3,16; gal 5,26; 1pe 2,1; 1co 13,4; jas 3,14
   Was ein Mensch wert ist: selbstwert*, selbstbewusst*, minderwertig*, nicht gut genug, selbstliebe,
     selbstannahme, selbstzweifel, hässlich, identität, wer bin ich, magersucht*, essstörung, ich
-    dick/fett, schäme körper/aussehen
+    dick/fett, schäme körper/aussehen, gott mich so gemacht/geschaffen
     = luk 12,7; 1jn 3,1; eph 2,10; 1pe 2,9; rom 8,31
   Von Gott geliebt: niemand/keiner liebt/mag/braucht/vermisst/will mich, ich hasse mich, selbsthass,
     mich selbst/selber hassen, vater/mutter/eltern mich nie/nicht geliebt, mein/meine
@@ -612,9 +613,7 @@ export const everydayTopics = `
     opa/oma/großvater/großmutter/vater/mutter/papa/mama/eltern/mann/frau/ehemann/ehefrau/partner/schwiegermutter/schwiegervater/kind/baby/sohn/tochter/bruder/schwester/freund/freundin
     "gestorben"/"starb"/"stirbt"/tot/verstorben/verlust/beerdigt/vermisse/fehlt,
     opa/oma/vater/mutter/papa/mama/mann/frau/kind/baby/sohn/tochter/bruder/schwester/freund/freundin/kollege/kollegin
-    liegt/muss/wird/lass/lassen "sterben", mir
-    opa/oma/vater/mutter/papa/mama/mann/frau/kind/baby/sohn/tochter/bruder/schwester/freund/freundin
-    genommen/weggenommen, mein/meine/unser/unsere
+    liegt/muss/wird/lass/lassen "sterben", mein/meine/unser/unsere
     opa/oma/vater/mutter/papa/mama/mann/frau/kind/baby/sohn/tochter/bruder/schwester/freund/freundin
     ermordet/überfahren, meinem/meiner/meines/unserem/unserer grab, tod meines/meiner/eines/einer,
     trauerfall, trauerarbeit, jung/früh sterben, beste freund/freundin gestorben/tot,
@@ -707,8 +706,8 @@ export const everydayTopics = `
     = mat 5,4; mat 11,28; jhn 16,22; 2co 1,4; rev 21,4
   Schwere Zeiten: schweren zeiten, krise, lebenskrise
     = mat 11,28; 2co 4,8; rom 8,28; 2co 12,9; jhn 16,33; 1pe 5,7
-  Was dich bewegt: kummer, bedrückt mich, belastet mich, sorgen!, mir schlecht geht, ich höre
-    stimmen!, mein/meine/unser/unsere
+  Was dich bewegt: kummer, warum du mich/mir, bedrückt mich, belastet mich, sorgen!, mir schlecht
+    geht, ich höre stimmen!, mein/meine/unser/unsere
     verschwunden/verhaftet/gefängnis/überfallen/angefahren/unfall/rausgeworfen, vater/mutter/eltern
     mich angeschrien
     = 1pe 5,7; php 4,6; mat 11,28; rom 8,28; jhn 14,27; heb 4,16
@@ -725,7 +724,7 @@ export const everydayTopics = `
     = 1pe 5,7; mat 11,28; gal 6,2; 2co 12,9; jhn 14,27
   Ohne Freunde: keine freunde, keinen freund, ausgeschlossen fühle, niemand/keiner neben mir/mich
     = heb 13,5; jhn 15,15; 2ti 4,16; 2ti 4,17; jhn 14,18
-  Zweifeln: ich zweifle, zweifel gott/glauben, glaube schwach, glaube nicht mehr
+  Zweifeln: ich zweifle, ich war gläubig, zweifel gott/glauben, glaube schwach, glaube nicht mehr
     = mrk 9,24; jud 1,22; jas 1,6; mat 14,31; jhn 20,27
   Sorgen in Schule und Arbeit: probleme/ärger/stress/angst schule/arbeit/büro/job
     = php 4,6; col 3,23; rom 12,18; 1pe 5,7; jas 1,5
@@ -821,6 +820,8 @@ export const everydayTopics = `
     = rev 21,4; 2co 1,4; mat 18,10; mrk 10,14; jhn 16,22
   Ehelos leben: nicht heiraten, heiraten oder nicht, besser ledig/unverheiratet, heiraten paulus
     = 1co 7,8; 1co 7,1; 1co 7,38; 1co 7,32; 1co 7,9
+  Mann und Frau: muss/soll mann gehorchen
+    = eph 5,25; col 3,19; eph 5,21; 1pe 3,7; gal 3,28
   Heiraten: heiraten erlaubt/soll/muss, warum heiraten, heirat
     = 1co 7,2; heb 13,4; mat 19,5; 1co 7,9; eph 5,31
   Die Wache am Grab: grab bewacht/wache/soldaten/versiegelt
@@ -964,7 +965,7 @@ export const everydayTopics = `
   Schüchtern sein: schüchtern*, stottern, traue mich nicht
     = 2ti 1,7; 2co 12,9; act 18,9; luk 12,7
   Versöhnung: versöhnung, versöhnen, wieder vertragen, streit beilegen
-    = mat 5,24; 2co 5,18; eph 4,32; col 3,13; 2co 5,20
+    = mat 5,24; 2co 5,20; eph 4,32; col 3,13; 2co 5,18
   Wenn Vergeben schwerfällt: verzeihen schwer/schwierig, kann nicht vergeben/verzeihen, vergeben
     schwer/schwierig/lernen/können, verzeihen können/lernen
     = mat 18,21; col 3,13; eph 4,32; mat 6,14; mrk 11,25; 1jn 1,9

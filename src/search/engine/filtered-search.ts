@@ -12,11 +12,10 @@ import {
   asksFor,
   isQuestion,
   moodOf,
-  promises,
   readQuestion,
+  speaksToOthers,
   subjectOf,
   tellsOfOneself,
-  withoutFamily,
 } from './questions.ts';
 import { rankDocs } from './ranking.ts';
 import { comfortShare, isTopicOfItsOwn, spelledAsKnown, topicShare } from './topic-share.ts';
@@ -101,9 +100,9 @@ function searchIntelligently(
   const isTold =
     filters.priority !== 'words' &&
     tellsOfOneself(typed) &&
-    (isNamed || !(isQuestion(typed) || promises(typed)));
+    (isNamed || !(isQuestion(typed) || speaksToOthers(typed)));
   const comfort = isTold ? comfortShare(likeness, isNamed) : 0;
-  const asked = comfort > 0 && !isNamed ? `${withoutFamily(question)} ${moodOf(typed)}` : question;
+  const asked = comfort > 0 && !isNamed ? `${question} ${moodOf(typed)}` : question;
   const share =
     comfort ||
     topicShare(index, asked, filters.priority, {

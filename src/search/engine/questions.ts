@@ -18,47 +18,27 @@ export function asksFor([first = '']: readonly string[]): boolean {
 }
 
 const addressing =
-  /^(?:sei|seid|ihr|euch|euer|eure[nmrs]?|du|dir|dich|dein(?:e[nmrs]?)?|einander)$/;
+  /^(?:erzahle?|kommt her|zeige?) |\b(?:sei|seid|ihr|euch|euer|eure[nmrs]?|du|dir|dich|dein(?:e[nmrs]?)?|einander)\b/;
 
 /** Whether words speak to others, as verses do: "Lasst euch versöhnen mit Gott". */
 export function speaksToOthers(words: readonly string[]): boolean {
-  return words.some((word) => addressing.test(word));
+  return addressing.test(words.join(' '));
 }
 
-const requesting = /^(?:(?:erzahle?|zeige?) mir|lasse?t) /;
 const own = /^(?:ich|mich|mir|mein(?:e[mnrs]?)?|mama|papa|oma|opa|unse?re?[mnrs]?)$/;
 
-/**
- * Whether somebody tells of himself. "Meine Mutter" tells nothing yet, "erzähl mir von Zachäus" and
- * "lasst mich gehen" nothing at all.
- */
+/** Whether somebody tells of himself. "Meine Mutter" tells nothing yet. */
 export function tellsOfOneself(words: readonly string[]): boolean {
-  const isOwn = words[0] === 'wir' || words.some((word) => own.test(word));
-  return isOwn && words.length > 2 && !requesting.test(words.join(' '));
+  return words.length > 2 && (words[0] === 'wir' || words.some((word) => own.test(word)));
 }
 
-/** Whether words speak to others as verses do, "Ich bin bei dir", and don't ask God for a reason. */
-export function promises(words: readonly string[]): boolean {
-  return speaksToOthers(words) && !words.includes('warum');
-}
+const glad = /^(?:danke|(?:ich bin|wir sind) (?:so |sehr )?(?:dankbar|froh|glucklich))\b/;
 
-/** Whom somebody tells of isn't yet what moves him: "Meine Eltern wollen mich nicht mehr". */
-export function withoutFamily(words: string): string {
-  return words.replace(/\b(?:eltern|familie|kind|kinder|mutter|vater)\b/g, '');
-}
-
-const glad = /^(?:dankbar|danke|freu|froh|glucklich)$/;
-const lacking = /^(?:kaum|kein(?:e[mnrs]?)?|nicht|nie|selten|war|ware)$/;
-
-/**
- * The word for what moves somebody whose trouble or joy no topic names. Who says that he would like to
- * be glad, isn't.
- */
+/** The word for what moves somebody whose trouble or joy no topic names. */
 export function moodOf(words: readonly string[]): string {
-  const isOwn = /^(?:bin|danke|ich|wir)$/.test(words[0] ?? '');
-  const joy = words.find((word) => glad.test(word));
-  if (!isOwn || !joy || words.some((word) => lacking.test(word))) return 'kummer';
-  return joy.startsWith('dank') ? 'dankbarkeit' : 'freude';
+  const text = words.join(' ');
+  if (!glad.test(text)) return 'kummer';
+  return text.includes('dank') ? 'dankbarkeit' : 'freude';
 }
 
 /**

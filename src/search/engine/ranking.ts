@@ -25,8 +25,6 @@ export interface RankedDocs {
   stories: number[];
 }
 
-/** What a word counts at least that is a form of one in the query, or what our edition has for it. */
-const nearForm = 80;
 /** For all words just as they were typed: as much as a word that is neither rare nor frequent. */
 const phraseBonus = 300;
 /** For each word after the second of a part that stands there word for word. */
@@ -122,7 +120,7 @@ export function rankDocs(
   const isLiteral = literal.length > 0;
   const coverage = Math.max(0, ...ranked.slice(0, 10).map(shareOf));
   const stories = findStories(index, ranked, wanted, asTyped);
-  const hasAll = (doc: number) => telling.every(({ found }) => found.of(doc) >= nearForm);
+  const hasAll = (doc: number) => telling.every(({ found }) => found.of(doc) > 0);
   const isMeant =
     !isAsked && (sayings.size > 0 || (telling.length >= 3 && ranked.slice(0, 10).some(hasAll)));
   const likenessOf = (doc: number) => {

@@ -83,6 +83,7 @@ it.each([
   ['Geist Jesu', 'act 16,7'],
   ['Hoffnung', 'heb 10,23'],
   ['Was ist die Bibel?', '2pe 1,21'],
+  ['Was ist ein Pastor?', '1ti 3,1'],
   ['hat jemals einer Gott gesehen', 'jhn 1,18'],
   ['kann ich Gott sehen', 'jhn 1,18'],
 ])('"%s" is among the first three hits', (query, verse) => {
@@ -109,6 +110,7 @@ it.each([
   ['erzähl mir von Zachäus', 'luk 19,8'],
   ['Hälfte', 'mrk 6,23'],
   ['Kommt zu mir, die ihr euch abmüht', 'mat 11,28'],
+  ['Kommt her zu mir alle', 'mat 11,28'],
   ['Lass dir an meiner Gnade genügen', '2co 12,9'],
   ['ich bin bei dir', 'mat 28,20'],
   ['wir wollen Jesus sehen', 'jhn 12,21'],

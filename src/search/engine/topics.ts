@@ -4,7 +4,7 @@ import { isSmallWord } from '../words/function-words.ts';
 import { comparedForms } from '../words/tokens.ts';
 import { everydayTable, findEverydayTopics } from './everyday-topics.ts';
 import { searchLengthLimit } from './options.ts';
-import { speaksToOthers, subjectOf } from './questions.ts';
+import { subjectOf } from './questions.ts';
 import { type SearchTopic, searchTopics } from './topic-table.ts';
 
 export const sampleQuestions = [
@@ -51,12 +51,10 @@ function findTopics(query: string): TopicMatch[] {
   const compared = comparedForms(query.replace(/\bwieviel/i, 'wie viel'));
   const scored = preparedTopics.flatMap(({ topic, terms }) => scoreTopic(topic, terms, compared));
   const subject = subjectOf(compared);
-  const isSaid = speaksToOthers(compared);
   const everyday = findEverydayTopics(compared).map(({ topic, words, isPhrase, isOwn }) => {
-    const isNamed = isPhrase || (isOwn && !isSaid);
-    const isAll = isNamed && subject.every((word) => isSmallWord(word) || words.includes(word));
+    const isAll = isOwn && subject.every((word) => isSmallWord(word) || words.includes(word));
     // An everyday word names what moves somebody; "Vater" and "Geld" may only be mentioned.
-    const score = isAll ? nameScore : isPhrase ? phraseScore : isNamed ? 2 : 1;
+    const score = isAll ? nameScore : isPhrase ? phraseScore : isOwn ? 2 : 1;
     return { topic, score, words };
   });
   return [...scored, ...everyday].sort((a, b) => b.score - a.score);
