@@ -19,7 +19,7 @@ import {
 } from './questions.ts';
 import { rankDocs } from './ranking.ts';
 import { comfortShare, isTopicOfItsOwn, spelledAsKnown, topicShare } from './topic-share.ts';
-import { rankVersesByTopics, scoreTopics } from './topics.ts';
+import { rankVersesByTopics, scoreTopics, topicScore } from './topics.ts';
 
 const rememberedQueries = 80;
 
@@ -114,11 +114,11 @@ function searchIntelligently(
     });
   const byTopic = topicPositions(index, asked, isAllowed);
   const found = fuse(docs, byTopic, share);
-  // By a word alone, by all that is typed, or by what it is about; who only tells, seeks no verse.
+  // By a word alone, by most that is typed, or by what it is about; who only tells, seeks no verse.
   const isSought = (doc: number) =>
-    typed.length === 1 ||
-    likenessOf(doc) >= 1 ||
-    (byTopic.has(doc) && (!isTold || isQuestion(typed)));
+    !question.includes(' ') ||
+    likenessOf(doc) >= (isTold ? 1 : 0.8) ||
+    (topicScore(asked, index.verses[doc]) > 1 && (!isTold || isQuestion(typed)));
   bringForward(found, (doc) => !index.docs[doc]?.verse.isPainful || isSought(doc));
   return {
     ids: idsOf(index, found),

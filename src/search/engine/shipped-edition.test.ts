@@ -117,6 +117,7 @@ it.each([
   ['wärst du hier gewesen, wäre mein Bruder nicht gestorben', 'jhn 11,21'],
   ['Wer Vater oder Mutter mehr liebt', 'mat 10,37'],
   ['darf ich mich scheiden lassen', 'mat 19,6'],
+  ['ihr habt den Teufel zum Vater', 'jhn 8,44'],
 ])('"%s" finds its verse before any topic', (query, verse) => {
   expect(find(query)[0]).toBe(verse);
 });
@@ -202,6 +203,7 @@ it.each([
   'nierenversagen und keine spenderniere',
   'meine Kinder haben mich vergessen',
   'mein Freund glaubt nicht mehr an Gott',
+  'Coming-out Eltern',
 ])('"%s" first meets three verses that hurt nobody', (query) => {
   const painful = compilation.painful.map((id) => verses.get(id));
   expect(painful).not.toContain(undefined);

@@ -99,6 +99,11 @@ export function rankVersesByTopics(
     .map(({ position }) => position);
 }
 
+/** How much the topics of a question speak for a verse: 1, if one has a word that is mentioned. */
+export function topicScore(query: string, verse: Verse | undefined): number {
+  return (verse && topicVerseScores(query).get(placeKey(verse))?.score) ?? 0;
+}
+
 /** Why a verse is suggested although it may hold none of the words searched for. */
 export function topicHint(query: string, verse: Verse): string | null {
   const score = topicVerseScores(query).get(placeKey(verse));
