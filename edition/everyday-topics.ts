@@ -11,9 +11,9 @@
  * nobody. Write a row for everybody who has the question, never for one query.
  */
 export const everydayTopics = `
-  Krankheit: krank*, krebs, chemo*, diagnose*, spital, demenz*, alzheimer, corona*, grippe,
-    ansteckung, tumor*, chronisch*, schlaganfall, herzinfarkt, dement*, schmerzen
-    ständig/immer/jeden/halte, ist krank, ist/liegt krankenhaus
+  Krankheit: krank*, krebs, chemo*, diagnose*, aids, hiv, parkinson, epilepsie, spital, demenz*,
+    alzheimer, corona*, grippe, ansteckung, tumor*, chronisch*, schlaganfall, herzinfarkt, dement*,
+    schmerzen ständig/immer/jeden/halte, ist krank, ist/liegt krankenhaus
     = jas 5,14; jas 5,15; 2co 12,9; mat 8,17; 3jn 1,2
   Vor einer Operation: operation*, operiert, op, narkose*, vollnarkose, eingriff, untersuchung*,
     arzttermin, zahnarzt*, krankenhaus morgen/angst, befund
@@ -21,13 +21,14 @@ export const everydayTopics = `
   Schwer krank: unheilbar*, todkrank, sterbenskrank, metastasen, ich muss/werde sterben, bald
     sterben, nur noch wochen/monate leben, noch zwei/drei/vier/fünf/sechs wochen/monate leben,
     vater/mutter/papa/mama/opa/oma/mann/sohn/tochter/freund/freundin noch zwei/drei/vier/fünf/sechs
-    wochen/monate leben, ärzte können nichts, bösartig
+    wochen/monate leben, ärzte können nichts, bösartig, endstadium, allein/einsam "sterben"
     = rom 8,38; jhn 14,2; rom 14,8; 2co 4,16; jhn 11,25; rev 21,4
   Sterben und was danach kommt: hoffnung tod/sterben, nach tod/sterben, leben nach tod, jenseits,
     sterbebett, todesangst, angst/fürchte tod/sterben, wo tote/verstorbene
-    = jhn 11,25; 2co 5,8; luk 23,43; php 1,23; 1th 4,14; heb 9,27
+    = jhn 11,25; luk 23,43; 1th 4,14; 2co 5,8; php 1,23; heb 9,27
   Trost in der Trauer: beerdigung*, trauerfeier*, trauerspr*, trauerkarte*, kondolenz*, grabstein,
-    grabrede*, abdankung, todesfall, todesanzeige, hinterbliebene, witwer!, traueranzeige*
+    grabrede*, abdankung, todesfall, todesanzeige, hinterbliebene, witwer!, traueranzeige*,
+    verwitwet*
     = jhn 11,25; rev 21,4; 1th 4,14; jhn 14,2; 2co 1,4; rom 14,8
   Der Himmel: wie/was himmel aussehen/sieht, himmel kommen, paradies wo/was
     = jhn 14,2; rev 21,4; luk 23,43; php 3,20; 1co 2,9
@@ -44,7 +45,8 @@ export const everydayTopics = `
     selbst vergeben/verzeihen, mir nicht vergeben/verzeihen, schuld
     los/loswerden/quält/drückt/lastet/geladen, gott vergibt/verzeiht, ich gott/jesus
     verflucht/beleidigt/verleugnet, ich habe/hab heiligen geist gelästert, ich sünde heiligen geist
-    begangen, ich böse/schlecht mensch
+    begangen, angst sünde heiligen geist, ich unvergebbare sünde, schäme mich getan/gemacht, ich
+    böse/schlecht mensch
     = 1jn 1,9; rom 8,1; 1jn 3,20; heb 10,22; act 3,19
   Schuld gegenüber anderen: habe/hab
     verletzt/geschadet/überfahren/verursacht/geschlagen/betrogen/gelogen/belogen/angelogen/bestohlen/getötet/umgebracht,
@@ -61,7 +63,7 @@ export const everydayTopics = `
     schulden*, mein/meine hat schulden*, ich/wir kein essen, geld reicht nicht, geld
     monat/monatsende, nicht bezahlen/leisten kann/können, bank will geld/haus/hof,
     gerichtsvollzieher, pfändung, missernte, ernteausfall, tierseuche, hof/betrieb
-    wirft/aufgeben/verkaufen/verlieren
+    wirft/aufgeben/verkaufen/verlieren, meine/unsere kinder nichts/kein essen
     = mat 6,25; mat 6,33; php 4,19; mat 6,32; 1ti 6,8
   Arbeit suchen und verlieren: arbeitslos*, kündigung, gekündigt, jobverlust, stellenverlust,
     stellensuche, jobsuche, bewerbung*, job/stelle/arbeit/arbeitsplatz verloren, keine/keinen
@@ -71,13 +73,14 @@ export const everydayTopics = `
     = col 3,23; eph 6,7; 1th 4,11; 2th 3,10
   Streit in der Ehe: eheprobleme, ehekrise, ehestreit, ehekrach, ehekonflikt, beziehungsprobleme,
     beziehungskrise, streit ehe/partner/ehemann/ehefrau/mann/frau
-    = eph 5,33; col 3,13; eph 4,26; col 3,19; eph 5,25; 1pe 3,7
+    = col 3,13; eph 4,26; col 3,19; eph 5,25; 1pe 3,7; eph 5,33
   Trennung und Scheidung: scheiden lassen, geschieden!, wiederheirat*, scheidung*!, wieder heiraten
     = mat 19,6; mat 19,9; 1co 7,10; 1co 7,11; mrk 10,11
-  Hochzeit und Trauung: trauspruch, trausprüche, trauung*, trauvers, verlobung*, hochzeitsspr*,
-    hochzeitsvers*, hochzeitstag, brautpaar, eheversprechen, vers/bibelvers/spruch hochzeit,
-    standesamt, sohn/tochter/kind/enkel/enkelin/bruder/schwester heiratet, silberhochzeit, goldene
-    hochzeit, gemeinsam/zusammen alt, zweit leben, "wir" "heiraten", jahre verheiratet
+  Hochzeit und Trauung: trauspruch, trausprüche, trauung*, trauvers, verlobung*, haben/sind/bin
+    verlobt, hochzeitsspr*, hochzeitsvers*, hochzeitstag, brautpaar, eheversprechen,
+    vers/bibelvers/spruch hochzeit, standesamt, sohn/tochter/kind/enkel/enkelin/bruder/schwester
+    heiratet, silberhochzeit, goldene hochzeit, gemeinsam/zusammen alt, zweit leben, "wir"
+    "heiraten", jahre verheiratet
     = 1co 13,7; col 3,14; 1co 16,14; 1jn 4,16; eph 5,31; mat 19,6
   Sexualität: sex, sexualität, geschlechtsverkehr, porno*, onanie, masturbation, selbstbefriedigung,
     prostitution
@@ -87,15 +90,17 @@ export const everydayTopics = `
     = 1co 7,2; heb 13,4; 1th 4,3; 1co 6,18; 1co 7,9
   Untreue: fremdgehen, fremdgegangen, seitensprung, affäre, untreue!
     = 1jn 1,9; heb 13,4; mat 5,28; mat 19,9; 1co 6,18
-  Betrogen werden: mich betrügt/hintergeht/hintergangen/belügt, betrogen worden,
-    mann/frau/partner/partnerin/freund/freundin fremdgegangen/fremdgehen/fremd/affäre/untreu,
-    vertrauen missbraucht/zerstört/gebrochen
+  Betrogen werden: mich betrügt/hintergeht/hintergangen/belügt, betrogen
+    worden/wurde/geld/ersparnisse, mann/frau/ehemann/ehefrau/partner/partnerin/freund/freundin
+    fremdgegangen/fremdgehen/fremd/affäre/untreu, vertrauen missbraucht/zerstört/gebrochen
     = 1pe 5,7; 2co 4,9; jhn 14,27; rom 12,19; mat 11,28; mat 18,21
   Homosexualität: homosexu*, gleichgeschlechtlich*, queer, schwul!, lesbisch!, schwul/lesbisch
     darf/sünde/verboten/erlaubt, schwul/lesbisch sein!
     = rom 1,27; 1co 6,9; 1ti 1,10; rom 1,26
   Von Gott angenommen: ich schwul/lesbisch/bisexuell/trans, sohn/tochter/kind/bruder/schwester
-    schwul/lesbisch/trans, coming out, gott liebt/mag/hasst schwul*/lesb*/homosexuelle/trans
+    schwul/lesbisch/trans, coming out, gott liebt/mag/hasst schwul*/lesb*/homosexuelle/trans,
+    schwul/lesbisch/trans christ/glaube/gemeinde/kirche, gemeinde/kirche
+    ausgeschlossen/rausgeworfen/rausgeschmissen
     = jhn 6,37; 1jn 3,1; rom 8,38; luk 12,7; 1jn 4,16
   Ledig sein: single*, alleinstehend, ledig, zölibat, ehelos*
     = 1co 7,8; 1co 7,32; 1co 7,7; mat 19,12
@@ -135,7 +140,8 @@ export const everydayTopics = `
   Alkohol: trunkenheit, betrunken, alkohol*, besoffen, bier, schnaps, saufen
     = eph 5,18; jhn 8,36; 1co 10,13; luk 21,34; 1co 6,11; rom 13,13
   Sucht und Gewohnheiten: sucht*!, abhängigkeit, suchtkrank, drogen, spielsucht, handysucht,
-    internetsucht, entzug, süchtig*, kiffen, kiffe, droge, heroin*, kokain*, rauchen!, zigaretten
+    internetsucht, entzug, süchtig*, kiffen, kiffe, droge, heroin*, kokain*, rauchen!, zigaretten,
+    pornosucht, sexsucht
     = jhn 8,36; 1co 10,13; gal 5,1; 1co 6,12; rom 6,12
   Frei bleiben: rückfall, rückfällig, trocken/nüchtern/clean/abstinent tag/woche/monat/jahr,
     trockener alkoholiker, ich alkoholiker, wieder getrunken, ohne alkohol/drogen/zigaretten, erster
@@ -152,15 +158,15 @@ export const everydayTopics = `
     abschiedsbrief, wozu/warum/wofür ich noch lebe/leben/weiterleben, ich last alle/anderen/familie,
     tabletten gesammelt, mich umbringen/erhängen/aufhängen/erschießen/vergiften, ich bring mich um,
     bring/bringe mich um!, mich selbst/selber töten, will mir leben nehmen, leben beenden/wegwerfen,
-    schluss mach leben/allem, mir was/etwas antun, ritzen, selbstverletzung, springen/werfen
-    brücke/balkon/dach/fenster/hochhaus/zug, ich stehe brücke/dach/gleis, besser ich nicht da/lebe,
-    ich will/möchte nicht mehr da/hier sein, häng mich auf, ich nehm mir leben, ich will/möchte
-    schluss, sterben wollen, keinen/keine bock/lust leben, ich "hasse" leben,
-    sohn/tochter/bruder/schwester/mann/frau/freund/freundin will sich umbringen/erhängen/töten,
-    niemand/keiner merken/vermissen weg, ich mag nicht mehr, alle/viele/packung tabletten, ich
-    wünschte tot/weg, ich wäre nie/nicht geboren, besser ich geboren, kommt hölle
-    umbringt/selbstmord/suizid, froh/glücklich/freue wenn ich tot/tod/sterbe, ich leid leben,
-    tabletten genommen/geschluckt, überdosis, ich ritze
+    schluss mach leben/allem, mir was/etwas antun/anzutun, stimmen springen/umbringen/töten, ritzen,
+    selbstverletzung, springen/werfen brücke/balkon/dach/fenster/hochhaus/zug, ich stehe
+    brücke/dach/gleis, besser ich nicht da/lebe, ich will/möchte nicht mehr da/hier sein, häng mich
+    auf, ich nehm mir leben, ich will/möchte schluss, sterben wollen, keinen/keine bock/lust leben,
+    ich "hasse" leben, sohn/tochter/bruder/schwester/mann/frau/freund/freundin will sich
+    umbringen/erhängen/töten, niemand/keiner merken/vermissen weg, ich mag nicht mehr,
+    alle/viele/packung tabletten, ich wünschte tot/weg, ich wäre nie/nicht geboren, besser ich
+    geboren, kommt hölle umbringt/selbstmord/suizid, froh/glücklich/freue wenn ich tot/tod/sterbe,
+    ich leid leben, tabletten genommen/geschluckt, überdosis, ich ritze, ich mich umzubringen
     = act 16,28; mat 11,28; rom 8,38; jhn 16,33; 1pe 5,7; rom 15,13; jhn 14,18; 2co 4,8; rev 21,4
   Trost nach einem Suizid:
     sohn/tochter/kind/bruder/schwester/vater/mutter/mann/frau/freund/freundin/kollege hat sich
@@ -182,8 +188,9 @@ export const everydayTopics = `
   Angst vor dem, was kommt: prüfungsangst, prüfung angst, abitur, matura, examen, klassenarbeit,
     schularbeit, führerschein, nervös, nervosität, lampenfieber, zukunftsangst, zukunftsängste,
     panik*, todespanik, flugangst, höhenangst, platzangst, schulangst, verlustangst, angststörung*,
-    angstattacke*, herzrasen, ich habe angst!, ich große/solche angst, große/solche angst!, meine
-    angst!, ich fürchte mich!, angst frisst/quält/lähmt/packt/erdrückt/los
+    zwangsgedanken, zwangsstörung*, angstattacke*, herzrasen, ich habe angst!, ich große/solche
+    angst, große/solche angst!, meine angst!, ich fürchte mich!, angst
+    frisst/quält/lähmt/packt/erdrückt/los
     = php 4,6; 2ti 1,7; jhn 14,27; 1pe 5,7; mat 6,34
   Krieg und Katastrophen: angst krieg/weltuntergang/endzeit, terror*, naturkatastrophe,
     weltuntergang, klimawandel, bomben, mein/meine mann/sohn/freund/bruder/tochter krieg/front,
@@ -191,10 +198,10 @@ export const everydayTopics = `
     = jhn 16,33; mat 24,6; rom 8,38; mat 5,9; rom 12,18
   Schutz: schutzengel, reisesegen, gute reise, schutz, behütet
     = 2th 3,3; heb 1,14; mat 18,10; jhn 17,15; mat 10,29
-  Mobbing und Spott: mobbing, gemobbt, ausgelacht, gehänselt, schikane*, schikaniert, ausgrenzung,
-    ausgegrenzt, freund/freundin/kinder/lehrer gemein, fertiggemacht, fertigmachen, mich
-    fertig/kaputt machen/macht, lachen über/aus mich, alle gegen mich, mich
-    beleidigt/beschimpfen/hänseln/ärgern/ignoriert, chef/chefin/kollege/kollegin
+  Mobbing und Spott: mobbing, mobbing schule/arbeit/chef/kollegen, gemobbt, ausgelacht, gehänselt,
+    schikane*, schikaniert, ausgrenzung, ausgegrenzt, freund/freundin/kinder/lehrer gemein,
+    fertiggemacht, fertigmachen, mich fertig/kaputt machen/macht, lachen über/aus mich, alle gegen
+    mich, mich beleidigt/beschimpfen/hänseln/ärgern/ignoriert, chef/chefin/kollege/kollegin
     schreit/gemein/unfair/ignoriert/mobbt/hasst, lästern/lästert/lügen/reden/tratschen/tuscheln über
     mich, alle/schule/klasse/kollegen hassen mich, sohn/tochter/kind/enkel/enkelin schule
     geschlagen/verprügelt/geärgert, fertig gemacht
@@ -205,12 +212,14 @@ export const everydayTopics = `
   Neid und Eifersucht: neid eifersucht, missgunst, neidisch, sich vergleichen
     = jas 3,16; gal 5,26; 1pe 2,1; 1co 13,4; jas 3,14
   Was ein Mensch wert ist: selbstwert*, selbstbewusst*, minderwertig*, nicht gut genug, selbstliebe,
-    selbstannahme, selbstzweifel, hässlich, identität, wer bin ich, magersucht*, essstörung, ich
-    dick/fett, schäme körper/aussehen, gott mich so gemacht/geschaffen
+    selbstannahme, selbstzweifel, hässlich, identität, wer bin ich, magersucht*, essstörung,
+    essanfall, essanfälle, bulimie, ich dick/fett, schäme körper/aussehen, gott mich so
+    gemacht/geschaffen
     = luk 12,7; 1jn 3,1; eph 2,10; 1pe 2,9; rom 8,31
   Von Gott geliebt: niemand/keiner liebt/mag/braucht/vermisst/will mich, ich hasse mich, selbsthass,
-    mich selbst/selber hassen, vater/mutter/eltern mich nie/nicht geliebt, mein/meine
-    vater/mutter/eltern/mann/frau/sohn/tochter/kinder/bruder/schwester mich hasst
+    mutter/eltern/tochter/kinder mich hasst, mich selbst/selber hassen, vater/mutter/eltern mich
+    nie/nicht geliebt, mein/meine vater/mutter/eltern/mann/frau/sohn/tochter/kinder/bruder/schwester
+    mich hasst
     = 1jn 3,1; rom 5,8; luk 12,7; jhn 6,37; eph 2,10
   Freundschaft: freundschaft, beste/guter freund
     = jhn 15,13; jhn 15,15; rom 12,10; php 2,4
@@ -248,7 +257,8 @@ export const everydayTopics = `
   Sünde: sündenfall, todsünde, erbsünde
     = rom 5,12; 1jn 5,16; rom 3,23; rom 6,23; jas 4,17
   Die Sünde, die nicht vergeben wird: unvergebbar*, größte/schlimmste sünde, sünde nicht vergeben,
-    sünde gegen/wider geist, lästerung geist
+    sünde gegen den heiligen geist!, sünde wider geist, was/welche/gibt sünde gegen geist, lästerung
+    geist
     = mat 12,31; mrk 3,29; luk 12,10; 1jn 5,16
   Den Heiligen Geist empfangen: heiliger geist empfangen/bekommen, wer/was ist heiliger geist,
     geisttaufe
@@ -579,12 +589,13 @@ export const everydayTopics = `
     beziehung/ehe/liebe vorbei/gescheitert, ex vergessen/vermisse/zurück/freund/freundin,
     sitzengelassen, sitzen gelassen, mann/frau/partner/partnerin ausgezogen/abgehauen, trennung!,
     trennungsschmerz, trennung mann/frau/partner/partnerin/freund/freundin, ich/eltern/mann/frau
-    geschieden, ehe ende/kaputt
+    geschieden, ehe ende/kaputt, scheidung jahre/läuft/eingereicht
     = jhn 14,18; mat 11,28; rom 8,38; 1pe 5,7; 2ti 4,16; 2ti 4,17; mat 28,20
   Heimweh und Fernsein: heimweh, sehnsucht nach hause
     = heb 13,14; php 3,20; jhn 14,2; 2co 5,8
   Heimat und Haus verlieren: heimat verloren/fliehen/vertrieben/geflüchtet, haus/wohnung
-    abgebrannt/überschwemmt/verloren, hochwasser, eingebrochen!, einbruch!, hausbrand
+    abgebrannt/überschwemmt/verloren, hochwasser, abschiebung*, abgeschoben, flucht krieg,
+    haus/wohnung brand, flut/feuer/brand verloren, eingebrochen!, einbruch!, hausbrand
     = 1pe 5,7; rom 8,38; heb 13,14; eph 2,19; mat 6,32
   Hass und Feindschaft: hass!, hass überwinden, feindschaft, ich hasse meine/meinen
     vater/mutter/eltern/bruder/schwester/mann/frau/chef/nachbar/kollegen/menschen/leute!
@@ -605,13 +616,13 @@ export const everydayTopics = `
     = 1co 6,19; 1ti 4,8; 1co 6,20; 1co 10,31; 3jn 1,2
   Sterbehilfe und Lebensende: sterbehilfe, patientenverfügung, feuerbestattung, einäscherung,
     organspende
-    = rom 14,8; php 1,21; 1co 15,42; php 1,23
+    = rom 14,8; rom 8,38; 1co 15,42; php 1,21; php 1,23
   Haustiere: tier/hund/katze/haustier/pferd himmel/gestorben/tot, tier/hund/katze/haustier himmel
     kommen, haustier, haustiere, hund katze, tier/hund/katze einschläfern/eingeschläfert
     = luk 12,6; rom 8,21; mat 10,29; 2co 1,4
   Trauer um einen Menschen: jemand gestorben, trost gestorben/trauer/verstorben/tod, trauer,
     opa/oma/großvater/großmutter/vater/mutter/papa/mama/eltern/mann/frau/ehemann/ehefrau/partner/schwiegermutter/schwiegervater/kind/baby/sohn/tochter/bruder/schwester/freund/freundin
-    "gestorben"/"starb"/"stirbt"/tot/verstorben/verlust/beerdigt/vermisse/fehlt,
+    "gestorben"/"starb"/"stirbt"/tot/verstorben/verunglückt/verlust/beerdigt/vermisse/fehlt,
     opa/oma/vater/mutter/papa/mama/mann/frau/kind/baby/sohn/tochter/bruder/schwester/freund/freundin/kollege/kollegin
     liegt/muss/wird/lass/lassen "sterben", mein/meine/unser/unsere
     opa/oma/vater/mutter/papa/mama/mann/frau/kind/baby/sohn/tochter/bruder/schwester/freund/freundin
@@ -620,7 +631,7 @@ export const everydayTopics = `
     mein/meine/unser/unsere verunglückt,
     enkel/enkelin/onkel/tante/cousin/cousine/neffe/nichte/patenkind/nachbar/nachbarin/chef/kollege/kollegin/lehrer/lehrerin/pfarrer/pastor
     "gestorben"/"starb"/"stirbt"/verstorben, habe/haben keinen/keine vater/mutter/eltern mehr, ohne
-    ihn/sie/dich weiterleben/leben, kamerad gefallen/gestorben/tot
+    ihn/sie/dich weiterleben/leben, kamerad gefallen/gestorben/tot, krieg gefallen
     = jhn 11,25; rev 21,4; 2co 1,4; mat 5,4; jhn 14,2; 1th 4,13
   Wenn Hoffnung und Mut fehlen: lebensmut, hoffnung/mut verloren, hoffnungslosigkeit, verzweiflung,
     innere leere, ausweglos, am ende sein/bin, hilflos, kraftlos, ich leer, kein/keinen ausweg
@@ -652,6 +663,9 @@ export const everydayTopics = `
   Glauben in der Familie: familie/mann/frau/ehemann/ehefrau/kinder/freunde nicht
     gläubig/glaubt/glauben, ungläubiger partner/mann/frau/ehepartner
     = 1co 7,13; 1co 7,14; 1pe 3,1; act 16,31
+  Wenn Angehörige nicht glauben: mein/meine/unser/unsere/mehr
+    sohn/tochter/kind/enkel/enkelin/vater/mutter/bruder/schwester nicht glaubt/glauben/gläubig
+    = luk 15,20; 1ti 2,4; luk 22,32; 1pe 5,7; act 16,31
   Karfreitag: karfreitag was/geschah/passierte, karfreitag, kreuzigung!, kreuzigung jesus
     = mrk 15,24; mat 27,35; luk 23,33; jhn 19,18; mat 27,50
   Ostern: ostern!, ostersonntag, osterbotschaft, osterspruch, ostergruß
@@ -659,18 +673,20 @@ export const everydayTopics = `
   Advent und Weihnachten: advent, heiligabend, weihnachtsspruch, weihnachtsvers, weihnachtskarte,
     weihnachtsgruß, christkind
     = luk 2,11; jhn 1,14; luk 2,14; mat 1,21; luk 2,7
-  Kranke begleiten: kind/mutter/vater/mann/frau/freund/freundin/oma/opa
+  Kranke begleiten: kind/mutter/vater/mann/frau/bruder/schwester/freund/freundin/oma/opa
     krank/krebs/dement/demenz/alzheimer/fieber/koma/krankenhaus/intensivstation/pflegebedürftig,
     pflege angehörige, pflegen eltern, intensivstation, mutter/vater/mama/papa/oma/opa/mann/frau
-    pflegeheim/altersheim/heim/vergisst/vergesslich
+    pflegeheim/altersheim/heim/vergisst/vergesslich, pflegeheim
     = jas 5,14; 2co 1,4; jhn 9,3; rom 8,28; gal 6,2
-  Leben mit einer Behinderung: behinderung, behindert, rollstuhl, kind/sohn/tochter
-    behindert/behinderung, ich blind/taub/gehörlos/gelähmt, höre/sehe schlecht, höre kaum
+  Leben mit einer Behinderung: behinderung, behindert, rollstuhl, autis*, adhs, amput*,
+    kind/sohn/tochter behindert/behinderung, ich blind/taub/gehörlos/gelähmt, höre/sehe schlecht,
+    höre kaum
     = jhn 9,3; 2co 12,9; eph 2,10; luk 12,7
   Vor Gericht: gerichtsverhandlung, anwalt, prozess führen, anzeige, rechtsstreit, klage einreichen
     = 1co 6,1; 1co 6,7; mat 5,25; mat 5,40
   Heute im Gefängnis: ich bin/sitze/komme gefängnis, knast, jva, vorbestraft, haftstrafe,
-    mein/meine/ich sohn/tochter/mann/vater/bruder/freund/muss gefängnis
+    mein/meine/ich sohn/tochter/mann/vater/bruder/freund/muss gefängnis, sohn/tochter/ehemann/enkel
+    gefängnis
     = luk 4,18; heb 13,3; luk 23,43; 1jn 1,9; 2co 5,17
   Innere Ruhe: ruhe finden, zur ruhe kommen, gelassenheit, gelassen, stille finden, entspannung,
     abschalten
@@ -719,13 +735,13 @@ export const everydayTopics = `
   Hilfe in der Not: hilfe!, hilfe not/notlage/brauche, gott hilf, nothelfer, unfall
     = heb 4,16; heb 13,6; php 4,19; 1pe 5,7; rom 8,26
   Alkohol in der Familie:
-    mann/frau/vater/mutter/mama/papa/partner/sohn/tochter/bruder/schwester/freund/freundin/kollege/kollegin
+    mann/frau/ehemann/ehefrau/vater/mutter/mama/papa/partner/sohn/tochter/bruder/schwester/freund/freundin/kollege/kollegin
     trinkt/säuft/alkoholiker/alkoholikerin
     = 1pe 5,7; mat 11,28; gal 6,2; 2co 12,9; jhn 14,27
   Ohne Freunde: keine freunde, keinen freund, ausgeschlossen fühle, niemand/keiner neben mir/mich
     = heb 13,5; jhn 15,15; 2ti 4,16; 2ti 4,17; jhn 14,18
   Zweifeln: ich zweifle, ich war gläubig, zweifel gott/glauben, glaube schwach, glaube nicht mehr
-    = mrk 9,24; jud 1,22; jas 1,6; mat 14,31; jhn 20,27
+    = mrk 9,24; jud 1,22; mat 14,31; jhn 20,27; jas 1,6
   Sorgen in Schule und Arbeit: probleme/ärger/stress/angst schule/arbeit/büro/job
     = php 4,6; col 3,23; rom 12,18; 1pe 5,7; jas 1,5
   Der Brief an die Römer: römerbrief
@@ -811,12 +827,12 @@ export const everydayTopics = `
     = jas 4,11; eph 4,29; 2co 12,20; 1pe 2,1; tit 3,2
   Die Kirche verlassen: kirche austreten/verlassen/enttäuscht, kirche/gemeinde wechseln/streit,
     enttäuscht von kirche/gemeinde
-    = heb 10,25; mat 18,15; eph 4,3; 1co 1,10
+    = heb 10,25; eph 4,3; 1co 1,10; mat 18,15
   Jung sein und glauben: jugend, jugendliche, jugendlicher, junge menschen/leute/christen, teenager
     glaube
     = 1ti 4,12; 2ti 2,22; 1jn 2,14; 1pe 5,5; tit 2,6
-  Ein Kind verlieren: fehlgeburt, totgeburt, kind/baby verloren/gestorben, kind/baby tot geboren,
-    kindstod, sternenkind, kind/baby tot welt kommen
+  Ein Kind verlieren: fehlgeburt, fehlgeburt woche/monat/schuld, totgeburt, kind/baby
+    verloren/gestorben, kind/baby tot geboren, kindstod, sternenkind, kind/baby tot welt kommen
     = rev 21,4; 2co 1,4; mat 18,10; mrk 10,14; jhn 16,22
   Ehelos leben: nicht heiraten, heiraten oder nicht, besser ledig/unverheiratet, heiraten paulus
     = 1co 7,8; 1co 7,1; 1co 7,38; 1co 7,32; 1co 7,9
@@ -944,7 +960,8 @@ export const everydayTopics = `
     pfarrer/priester/pastor/chef/lehrer/trainer/onkel sex mir, missbraucht/misshandelt/vergewaltigt
     nicht vergeben/verzeihen, kind missbraucht/misshandelt/vergewaltigt nicht vergeben/verzeihen,
     angst vor mann/vater/stiefvater/freund/partner, mann/frau/vater/mutter/freund mich
-    umbringen/töten/bedroht, mich schlägt, mann/vater/mutter/eltern/freund schlägt,
+    umbringen/töten/bedroht, mich schlägt, mann/ehemann/vater/mutter/eltern/freund/partner schlägt,
+    stalk*, übergriff*, droht/gedroht umbringen/umzubringen/töten/schlagen, als kind geschlagen,
     bruder/stiefbruder mich an fasst, mich verprügelt/würgt,
     vater/stiefvater/bruder/stiefbruder/opa/onkel nachts mir/mein/meinem
     = 2th 3,3; luk 4,18; rom 13,10; rev 21,4; mat 18,6; col 3,19

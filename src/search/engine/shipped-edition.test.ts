@@ -195,6 +195,10 @@ it.each([
   ['die Polizei hat meinen Sohn verhaftet', '1pe 5,7'],
   ['meine Pflegeeltern wollen mich nicht mehr', '1pe 5,7'],
   ['wir haben nur noch Streit', '1pe 5,7'],
+  ['ich denke daran, mich umzubringen', 'act 16,28'],
+  ['er droht, mich umzubringen', '2th 3,3'],
+  ['mein Sohn glaubt nicht mehr an Gott', 'luk 15,20'],
+  ['Angst vor der Sünde gegen den Heiligen Geist', '1jn 1,9'],
 ])('"%s" finds what helps before verses that only have a word of it', (query, verse) => {
   expect(find(query)[0]).toBe(verse);
 });
