@@ -52,7 +52,13 @@ export const versePatches: readonly VersePatch[] = [
     alternatives: [
       ['euch von keiner Angst einschüchtern lasst', 'euch durch nichts einschüchtern lasst'],
     ],
-    text: [['euch von keiner Angst einschüchtern lasst', 'keinen Schrecken fürchtet']],
+    // Word for word, because readers mark single words.
+    text: [
+      ['euch', 'keinen'],
+      ['von keiner Angst', 'Schrecken'],
+      [' einschüchtern', ''],
+      ['lasst', 'fürchtet'],
+    ],
   },
   { at: '2pe-1-3', text: [['Vortrefflichkeit', 'Güte']] },
 ];

@@ -26,6 +26,15 @@ it('offers the words that stand on the page, in every verse', () => {
   expect(others.map((verse) => [verse.id, offered(noteOn(verse), verse).join(' ')])).toEqual([]);
 });
 
+it('offers whole words', () => {
+  const cut = allVerses(pack).filter((verse) =>
+    quotedWords(noteOn(verse), verse).some((piece) =>
+      piece.some(({ word }, index) => word && piece[index + 1]?.word),
+    ),
+  );
+  expect(cut.map(({ id }) => id)).toEqual([]);
+});
+
 it('offers the quoted words where the verse is unknown', () => {
   const note = createNote(pack, makeVerse({ parts: ['„Neu“, sagt er.'] }), '', 'gold');
   expect(offered(note)).toEqual(['»Neu«,', 'sagt', 'er.']);
