@@ -128,6 +128,11 @@ test('the keyboard goes along with the reader, not back to the top of the page',
   await expect(wordsOf(page, 'rom-8-28')).toBeFocused();
 
   await goToScreen(page, 'Start');
+  await page.getByRole('combobox').fill('Joh 8,3');
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('button', { name: /^Zusatzüberlieferung/ })).toBeFocused();
+
+  await goToScreen(page, 'Start');
   await page.getByRole('combobox').fill('Auserwählte anklagen');
   await page.keyboard.press('Enter');
   await expect(page.locator('.search-status')).toBeFocused();

@@ -49,12 +49,14 @@ export function findVerseElement(verseId: string): HTMLElement | null {
   return document.querySelector(`.reader-card #${CSS.escape(verseId)}`);
 }
 
-/** The keyboard goes on from the verse's text. */
+/** The keyboard goes on from the verse's text, or from the marker that stands for a verse without one. */
 export function focusVerse(verse: HTMLElement): void {
   const target =
     verse.querySelector<HTMLElement>('.reading-verse-text') ??
     verse.querySelector<HTMLElement>('.verse-number') ??
-    verse.querySelector<HTMLElement>('button');
+    verse.querySelector<HTMLElement>('button') ??
+    // Several verses may share a marker.
+    verse.parentElement?.querySelector<HTMLElement>('button');
   target?.focus({ preventScroll: true });
 }
 
