@@ -66,6 +66,18 @@ test('who types a note at once writes into its field', async ({ page }) => {
   await expect(page.getByRole('textbox', { name: 'Notiz' })).toHaveValue('Und so');
 });
 
+test('who deletes a note stays at its verse', async ({ page }) => {
+  await openReader(page, '/?verse=jhn.3.16');
+  await editNote(page, 16);
+  await saveNote(page);
+  await chapterButton(page).press('Enter');
+  await page.keyboard.press('Escape');
+  await button(page, 'Eigene Notiz zu Vers 16 bearbeiten').press('Enter');
+  await button(page, 'Notiz und Markierung löschen').press('Enter');
+  await button(page, 'Löschen').press('Enter');
+  await expect(page.locator('#john-3-16 .reading-verse-text').first()).toBeFocused();
+});
+
 test('the words to mark are those on the page, and marked they break like the others', async ({
   page,
 }) => {

@@ -18,6 +18,8 @@ interface LossQuestionProps {
   /** Names what `onLose` does. */
   lose: string;
   onLose: () => void;
+  /** Whether the keyboard goes back to the control that asked. */
+  finalFocus?: boolean;
 }
 
 /** Asks before something that the reader wrote goes. */
@@ -25,7 +27,7 @@ export function LossQuestion(props: LossQuestionProps) {
   const { open, onOpenChange, title, children, keep = 'Abbrechen', lose, onLose } = props;
   return (
     <AlertDialog open={open} onOpenChange={onOpenChange}>
-      <AlertDialogContent>
+      <AlertDialogContent finalFocus={props.finalFocus}>
         <AlertDialogTitle>{title}</AlertDialogTitle>
         <AlertDialogDescription>{children}</AlertDialogDescription>
         <div className="dialog-actions">

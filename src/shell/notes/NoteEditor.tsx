@@ -27,6 +27,9 @@ export function NoteEditor() {
     document.documentElement.dataset.readerInput === 'touch'
       ? editor.current
       : (editor.current?.querySelector('textarea') ?? null);
+  // A deleted note takes its button along. The toolkit would return to any other used before;
+  // `useLostFocus` finds the verse.
+  const finalFocus = useLastValue(draft && !notes.deleting) ?? true;
   return (
     <Dialog
       open={draft !== null}
@@ -38,10 +41,12 @@ export function NoteEditor() {
         ref={editor}
         className="note-editor"
         initialFocus={startPlace}
+        finalFocus={finalFocus}
         // A tablet may have a keyboard of its own.
         onKeyDown={typeInto('textarea')}
       >
         {shown && <EditorForm draft={shown} />}
+        {shown && <DeleteQuestion draft={shown} finalFocus={finalFocus} />}
       </DialogContent>
     </Dialog>
   );
@@ -141,7 +146,6 @@ function EditorForm({ draft }: { draft: NoteDraft }) {
           Auf diesem Gerät speichern
         </button>
       </div>
-      <DeleteQuestion draft={draft} />
       <LeaveQuestion
         open={notes.leaving}
         onOpenChange={notes.setLeaving}
@@ -204,7 +208,7 @@ function WordChoice({ draft, words, earlier }: WordChoiceProps) {
   );
 }
 
-function DeleteQuestion({ draft }: { draft: NoteDraft }) {
+function DeleteQuestion({ draft, finalFocus }: { draft: NoteDraft; finalFocus: boolean }) {
   const { notes } = useReader();
   const hasWords = !draft.wordRange && draft.note.wordNotes?.length;
   return (
@@ -214,6 +218,7 @@ function DeleteQuestion({ draft }: { draft: NoteDraft }) {
       title="Notiz und Markierung löschen?"
       lose="Löschen"
       onLose={notes.deleteNote}
+      finalFocus={finalFocus}
     >
       {hasWords
         ? 'Auch die Notizen zu einzelnen Wörtern dieses Verses werden gelöscht.'
