@@ -176,6 +176,7 @@ test('with consent the app asks once at each start, without it never', async ({ 
 
   await consent.uncheck();
   await expect(button(page, 'Update ansehen')).toBeHidden();
+  await expect(page.getByText('ist geprüft heruntergeladen')).toBeHidden();
   await page.reload();
   await leaveTour(page);
   await page.getByRole('navigation').getByRole('button', { name: 'Mehr' }).click();

@@ -68,7 +68,8 @@ export function useUpdateCheck(library: TextLibrary, mayCheckByItself: boolean) 
     }
     setConsent({ given, error: '' });
     if (!given) cancel();
-    setState((before) => ({ ...before, error: '', found: given ? before.found : null }));
+    // A found update goes with all that was said of it.
+    setState((before) => (before.found && !given ? idle : { ...before, error: '' }));
   }
 
   const checkOnce = useEffectEvent(() => {
