@@ -80,6 +80,11 @@ test('a selected verse keeps its lines', async ({ page }) => {
   await verse.locator('.reading-verse-text').first().click();
   await expect(page.locator('.verse-active')).toHaveId('john-14-1');
   expect(await end()).toBeCloseTo(before ?? 0);
+
+  // It stays selected when the menu of its number closes.
+  await verse.locator('.verse-number').press('Enter');
+  await page.keyboard.press('Escape');
+  await expect(page.locator('.study-verse-actions')).toBeVisible();
 });
 
 test('passages stand beside the verse that names them, one after the other', async ({ page }) => {

@@ -190,10 +190,8 @@ export function useNavigation({ page, store, save, place, view, show }: ReaderBa
       const activeVerse = kind === 'actions' ? { activeVerseId: verse.id } : {};
       show({ ...activeVerse, versePopup: { verseId: verse.id, kind } });
     } else {
-      show(({ versePopup, activeVerseId }) =>
-        versePopup?.verseId === verse.id && versePopup.kind === kind
-          ? { versePopup: null, activeVerseId: kind === 'actions' ? null : activeVerseId }
-          : {},
+      show(({ versePopup }) =>
+        versePopup?.verseId === verse.id && versePopup.kind === kind ? { versePopup: null } : {},
       );
     }
   }
