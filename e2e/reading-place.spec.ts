@@ -30,6 +30,14 @@ test('a link leads to another verse of the chapter read last, too', async ({ pag
   await expect(page.locator('#luk-1-5')).toBeInViewport();
 });
 
+test('a verse too long for the middle of the window begins below the bars', async ({ page }) => {
+  await page.setViewportSize({ width: 390, height: 480 });
+  await openReader(page, '/?verse=rev.20.4');
+  await comeToRest(page);
+  const beginning = await topWord(page, { verse: 'rev-20-4', letter: 0, below: 0 });
+  expect(beginning?.below).toBeGreaterThanOrEqual(0);
+});
+
 test('whoever only scrolls comes back to the place, too', async ({ page }) => {
   await openReader(page, '/?verse=luk.1.1');
   await page.locator('#luk-1-40').scrollIntoViewIfNeeded();

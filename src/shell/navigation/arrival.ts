@@ -38,8 +38,10 @@ function arrive({ verseId, scrollTop = 0, word, align, focus }: Arrival): boolea
   if (!verse) return false;
   // The start may still hold the line read before, in the same chapter.
   readingPlace.reset();
-  if (align === 'top') scrollBelowSearchBar(verse);
-  else verse.scrollIntoView({ block: 'center', behavior: 'instant' });
+  if (align === 'middle') verse.scrollIntoView({ block: 'center', behavior: 'instant' });
+  // In the middle, a long verse would begin behind the bars or above the window.
+  const isCovered = verse.getBoundingClientRect().top < stickyChromeHeight();
+  if (align === 'top' || isCovered) scrollBelowSearchBar(verse);
   if (focus && !verse.closest(behindDialog)) focusVerse(verse);
   return true;
 }
