@@ -116,6 +116,17 @@ export async function tapTwice(control: Locator): Promise<void> {
   await touchscreen.tap(x + 4, y + 3);
 }
 
+/** As a hand does it: the first click has its effect before the second comes. */
+export async function doubleClick(control: Locator): Promise<void> {
+  await control.hover();
+  const page = control.page();
+  for (const clickCount of [1, 2]) {
+    await page.mouse.down({ clickCount });
+    await page.mouse.up({ clickCount });
+    await page.waitForTimeout(120);
+  }
+}
+
 /** What some networks answer to every request until somebody has signed in. */
 export const showHotelPage = (route: Route) =>
   route.fulfill({ contentType: 'text/html', body: '<h1>Willkommen im Hotel</h1>' });

@@ -2,7 +2,14 @@ import { readFileSync } from 'node:fs';
 import { inflateRawSync } from 'node:zlib';
 import { type Download, expect, type Page, test } from '@playwright/test';
 import { getDocument } from 'pdfjs-dist/legacy/build/pdf.mjs';
-import { goToScreen, openReader } from './reader-page.ts';
+import {
+  button,
+  chapterButton,
+  doubleClick,
+  goToScreen,
+  nextChapter,
+  openReader,
+} from './reader-page.ts';
 import { storedUnder } from './stored-records.ts';
 
 test.use({ viewport: { width: 1280, height: 800 } });
@@ -85,6 +92,27 @@ test('a saved place brings back verse, mode, tab and scroll', async ({ page, con
   await openStore(page);
   await page.getByRole('button', { name: 'Als neuen Studienplatz speichern' }).click();
   await expect(page.locator('.study-places-list b')).toHaveText(['Wahrheit', 'Leben', 'Licht']);
+});
+
+test('a double-click saves, deletes and opens one thing; on an arrow it is two steps', async ({
+  page,
+}) => {
+  await openReader(page, '/studium.html');
+  await openStore(page);
+  const names = page.locator('.study-places-list b');
+  for (const name of ['Eins', 'Zwei']) {
+    await page.getByLabel('Name des Studienplatzes').fill(name);
+    await doubleClick(button(page, 'Als neuen Studienplatz speichern'));
+  }
+  await expect(names).toHaveText(['Zwei', 'Eins']);
+  await doubleClick(button(page, 'Gespeicherten Studienplatz Zwei löschen'));
+  await expect(status(page)).toHaveText('„Zwei“ gelöscht.');
+  await expect(names).toHaveText(['Eins']);
+
+  await doubleClick(nextChapter(page));
+  await expect(chapterButton(page)).toHaveAccessibleName(/ 3$/);
+  await doubleClick(chapterButton(page));
+  await expect(page.getByRole('dialog', { name: /auswählen/ })).toBeVisible();
 });
 
 test('a saved place is there although the browser has not written its key-value store', async ({

@@ -19,13 +19,14 @@ interface Tap extends Spot {
 /** The last tap that counted. */
 let first: Tap | null = null;
 let firstSeen = 0;
-/** The finger or pen that is on the glass, or has just left it. */
-let press: (Tap & { stray: boolean }) | null = null;
+/** The finger, pen or mouse button that is down, or has just been lifted. */
+let press: (Tap & { isMouse: boolean; stray: boolean }) | null = null;
 
 /**
  * Trembling hands tap twice. The second tap was meant for what lay there before the first, so for a
  * moment it doesn't count where it meets something else: what has come up after something was deleted,
  * opened, closed or moved. Tapping the same control again, such as "A+" or an arrow, always counts.
+ * A mouse hits what it means, so of its clicks only the second one of a double-click may not count.
  */
 export function ignoreStrayTaps(): () => void {
   const teardown = createTeardown();
@@ -50,9 +51,11 @@ export function isStrayTap(): boolean {
 
 function begin(event: PointerEvent): void {
   press = null;
-  if (event.pointerType === 'mouse' || !(event.target instanceof Element)) return;
-  const tap = { x: event.clientX, y: event.clientY, ...spotAt(event.target) };
-  press = { ...tap, stray: isStray(tap, event.timeStamp) };
+  if (!(event.target instanceof Element)) return;
+  const isMouse = event.pointerType === 'mouse';
+  const tap = { x: event.clientX, y: event.clientY, ...spotAt(event.target, isMouse) };
+  // A mouse may begin to select words.
+  press = { ...tap, isMouse, stray: !isMouse && isStray(tap, event.timeStamp) };
 }
 
 function finish(event: MouseEvent): void {
@@ -61,7 +64,9 @@ function finish(event: MouseEvent): void {
   // Keys, programs and screen readers click without a finger.
   if (!tap || !event.isTrusted || event.detail === 0 || !(event.target instanceof Element)) return;
   // What the first tap has asked for may have come while the finger was down.
-  if (tap.stray || isStray({ ...tap, ...spotAt(event.target) }, event.timeStamp)) {
+  const met = { ...tap, ...spotAt(event.target, tap.isMouse) };
+  const mayBeStray = !tap.isMouse || event.detail > 1;
+  if (tap.stray || (mayBeStray && isStray(met, event.timeStamp))) {
     swallow(event);
     return;
   }
@@ -83,12 +88,13 @@ const controls =
 const openSurfaces =
   ':is([role="dialog"], [role="alertdialog"], [data-slot="popover-content"]):not([data-closed])';
 
-function spotAt(target: Element): Spot {
+function spotAt(target: Element, isMouse: boolean): Spot {
   const element = target.closest('label') ?? target.closest(controls) ?? target;
   const states = ['aria-expanded', 'aria-pressed', 'aria-current'].map((name) =>
     element.getAttribute(name),
   );
-  const surfaces = document.querySelectorAll(openSurfaces).length;
+  // Beside an open menu, arrows take quick clicks as well.
+  const surfaces = isMouse ? 0 : document.querySelectorAll(openSurfaces).length;
   return { element, state: [...states, surfaces].join() };
 }
 

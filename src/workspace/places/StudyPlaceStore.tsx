@@ -195,7 +195,14 @@ export function StudyPlaceStore({ panel }: { panel: RefObject<HTMLElement | null
               onChange={(event) => setName(event.target.value)}
             />
           </label>
-          <button type="button" className="button" disabled={busy} onClick={save}>
+          {/* A new one for each place: a second tap must not save it once more (`second-tap.ts`). */}
+          <button
+            key={places.length}
+            type="button"
+            className="button"
+            disabled={busy}
+            onClick={save}
+          >
             Als neuen Studienplatz speichern
           </button>
           <p id={body} className="study-places-hint">
