@@ -89,6 +89,23 @@ test('the words to mark are those on the page, and marked they break like the ot
   expect(await page.evaluate(() => document.documentElement.scrollWidth)).toBe(390);
 });
 
+test('nobody leaves a note while it is being deleted, to write another that would go with it', async ({
+  page,
+}) => {
+  await openReader(page);
+  await editNote(page, 1);
+  await saveNote(page);
+  await editNote(page, 1);
+  const release = await holdDatabase(page);
+  await button(page, 'Notiz und Markierung löschen').click();
+  await button(page, 'Löschen').click();
+  await expect(button(page, 'Abbrechen')).toBeDisabled();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('alertdialog')).not.toHaveAttribute('data-closed');
+  await release();
+  await expect(noteText(page)).toBeHidden();
+});
+
 test.describe('words that are not saved yet', () => {
   test('stay when the editor is left by mistake, and go only when the reader says so', async ({
     page,

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import {
   AlertDialog,
   AlertDialogCancel,
@@ -17,7 +17,8 @@ interface LossQuestionProps {
   keep?: string;
   /** Names what `onLose` does. */
   lose: string;
-  onLose: () => void;
+  /** Until it is done, the question stays: there is no way back any more. */
+  onLose: () => void | Promise<void>;
   /** Whether the keyboard goes back to the control that asked. */
   finalFocus?: boolean;
 }
@@ -25,14 +26,22 @@ interface LossQuestionProps {
 /** Asks before something that the reader wrote goes. */
 export function LossQuestion(props: LossQuestionProps) {
   const { open, onOpenChange, title, children, keep = 'Abbrechen', lose, onLose } = props;
+  const [busy, setBusy] = useState(false);
+
+  async function answer() {
+    setBusy(true);
+    await onLose();
+    setBusy(false);
+  }
+
   return (
-    <AlertDialog open={open} onOpenChange={onOpenChange}>
+    <AlertDialog open={open} onOpenChange={(next) => busy || onOpenChange(next)}>
       <AlertDialogContent finalFocus={props.finalFocus}>
         <AlertDialogTitle>{title}</AlertDialogTitle>
         <AlertDialogDescription>{children}</AlertDialogDescription>
         <div className="dialog-actions">
-          <AlertDialogCancel>{keep}</AlertDialogCancel>
-          <button type="button" className="button button-danger" onClick={onLose}>
+          <AlertDialogCancel disabled={busy}>{keep}</AlertDialogCancel>
+          <button type="button" className="button button-danger" disabled={busy} onClick={answer}>
             {lose}
           </button>
         </div>
