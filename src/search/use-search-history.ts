@@ -32,10 +32,11 @@ export function useSearchHistory() {
     ...history,
     remember(search: SearchTab) {
       if (!search.query.trim()) return;
-      attempt(
-        () => ({ searches: rememberSearch(localStorage, searches, search), notice: searchKept }),
-        'Der Browser konnte den Suchverlauf nicht speichern.',
-      );
+      attempt(() => {
+        // Another window may have saved some, too.
+        const stored = openHistory().searches;
+        return { searches: rememberSearch(localStorage, stored, search), notice: searchKept };
+      }, 'Der Browser konnte den Suchverlauf nicht speichern.');
     },
     forget() {
       attempt(() => {
