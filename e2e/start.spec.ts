@@ -64,6 +64,9 @@ test.describe('start', () => {
     // Chromium up to 147 remembers what didn't arrive.
     if (await restart.isVisible()) await restart.click();
     await expect(tools).toBeVisible();
+    // Somebody looks something up before going on.
+    await goToScreen(page, 'Bibel');
+    await goToScreen(page, 'Mehr');
     await button(page, 'Fehler melden').click();
     await expect(page.getByLabel('Was möchtest du uns mitteilen?')).toHaveValue(
       'Unterwegs geschrieben',

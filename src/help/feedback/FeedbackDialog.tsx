@@ -1,5 +1,5 @@
 import { Copy, Flag, Mail, Share2 } from 'lucide-react';
-import { useId, useRef, useState } from 'react';
+import { useEffect, useId, useRef, useState } from 'react';
 import { ntBooks } from '../../core/books.ts';
 import { config } from '../../core/config.ts';
 import { useCloseQuestion } from '../../ui/close-question.ts';
@@ -32,13 +32,19 @@ interface FeedbackDialogProps {
   onOpenChange?: (open: boolean) => void;
 }
 
+/** What was written, by title: whoever leaves the screen to look something up finds it again. */
+const written = new Map<string, string>();
+
 /** Composes a report that the reader copies, mails or shares. The app itself sends nothing. */
 export function FeedbackDialog(props: FeedbackDialogProps) {
   const { reference, quote = '', context = '', title = `Hinweis zu ${reference}` } = props;
   const [ownOpen, setOwnOpen] = useState(false);
   const open = props.open ?? ownOpen;
   const [kind, setKind] = useState<string>(props.initialKind ?? 'Text oder Schreibfehler');
-  const [note, setNote] = useKeptState(`feedback ${title}`, '');
+  const [note, setNote] = useKeptState(`feedback ${title}`, written.get(title) ?? '');
+  useEffect(() => {
+    written.set(title, note);
+  }, [title, note]);
   const [passage, setPassage] = useState(() => parseFeedbackReference(reference));
   const [status, setStatus] = useState('');
   /** What has been copied, mailed or shared needn't stay here. */
