@@ -180,6 +180,21 @@ test.describe('words that are not saved yet', () => {
     await expect(noteText(page)).toHaveValue('Eins, zwei, drei');
   });
 
+  test('follow those that are still being saved', async ({ page }) => {
+    await openReader(page);
+    await editNote(page, 1);
+    await noteText(page).fill('Eins');
+    const release = await holdDatabase(page);
+    const save = button(page, 'Auf diesem Gerät speichern');
+    await save.click();
+    await noteText(page).fill('Eins, zwei');
+    await save.click();
+    await release();
+    await expect(noteText(page)).toBeHidden();
+    await editNote(page, 1);
+    await expect(noteText(page)).toHaveValue('Eins, zwei');
+  });
+
   test('outlive a screen that fails', async ({ page }) => {
     await openReader(page);
     await editNote(page, 1);

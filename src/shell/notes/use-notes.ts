@@ -38,6 +38,8 @@ export function useNotes({ store, save, place, show, announce }: ReaderBase) {
   const [draft, setDraft] = useState<NoteDraft | null>(null);
   /** What the editor has just saved: while it fades out, it still takes words. */
   const justSaved = useRef<NoteDraft | null>(null);
+  /** When it has saved its own words. On a slow disk the next ones are on their way before that. */
+  const savedAt = useRef(new Set<string>());
   const [deleting, setDeleting] = useState(false);
   const [leaving, setLeaving] = useState(false);
   /** It has tags, so the reader is asked first. */
@@ -138,30 +140,35 @@ export function useNotes({ store, save, place, show, announce }: ReaderBase) {
     if (excessLength(draft) > 0) return null;
     let { note } = draft;
     const success = 'Markierung und Notiz auf diesem Gerät gespeichert.';
-    const saved = await changeNote(draft, success, (state, current) => {
+    const saved = await changeNote(draft, success, (state, current, isForeign) => {
       if (hasUnsavedWords(draft) && current.text.trim() !== draft.text.trim()) {
         return 'Diese Notiz wurde inzwischen in einem anderen Fenster geändert. Beide Fassungen stehen jetzt im Feld: Sieh sie durch und speichere noch einmal.';
       }
       note = editedNote(current.note, current);
+      if (!isForeign) savedAt.current.add(note.updated);
       return withNote(state, note);
     });
     return saved ? note : null;
   }
 
   /**
-   * Changes the note of the editor as it is stored now. A sentence instead of new data refuses, and the
-   * editor goes on with what another window has stored.
+   * Changes the note of the editor as it is stored now; it is foreign when another window has changed it
+   * since. A sentence instead of new data refuses, and the editor goes on with what is stored.
    */
   async function changeNote(
     draft: NoteDraft,
     success: string,
-    edit: (state: PersonalData, current: NoteDraft) => PersonalData | string,
+    edit: (state: PersonalData, current: NoteDraft, isForeign: boolean) => PersonalData | string,
   ) {
     let refused: NoteDraft | null = null;
     const saved = await change((state) => {
       const stored = storedNote(state, draft, pack);
-      const current = stored && isNewer(stored, draft) ? onStoredNote(draft, stored) : draft;
-      const changed = edit(state, current);
+      const newer = stored && isNewer(stored, draft) ? stored : null;
+      const isForeign = newer !== null && !savedAt.current.has(newer.updated);
+      const current = isForeign
+        ? onStoredNote(draft, newer)
+        : { ...draft, note: newer ?? draft.note };
+      const changed = edit(state, current, isForeign);
       if (typeof changed !== 'string') return changed;
       refused = current;
       throw new ChangedElsewhereError(changed);
@@ -182,10 +189,10 @@ export function useNotes({ store, save, place, show, announce }: ReaderBase) {
   async function deleteNote() {
     if (!draft) return;
     const success = 'Notiz und Markierung entfernt.';
-    const deleted = await changeNote(draft, success, (state, current) =>
-      current === draft
-        ? withoutNote(state, draft.note, draft.wordRange)
-        : 'Diese Notiz wurde inzwischen in einem anderen Fenster geändert. Sieh sie dir an, bevor du sie löschst.',
+    const deleted = await changeNote(draft, success, (state, { note, wordRange }, isForeign) =>
+      isForeign
+        ? 'Diese Notiz wurde inzwischen in einem anderen Fenster geändert. Sieh sie dir an, bevor du sie löschst.'
+        : withoutNote(state, note, wordRange),
     );
     if (deleted) closeEditor();
     else setDeleting(false);
