@@ -214,10 +214,19 @@ test.describe('words that are not saved yet', () => {
     await openReader(page);
     await editNote(page, 1);
     await noteText(page).fill('Gedanke');
-    const question = page.waitForEvent('dialog');
-    await page.close({ runBeforeUnload: true });
-    await (await question).dismiss();
+    const isAsked = async () => {
+      const question = page.waitForEvent('dialog');
+      await page.close({ runBeforeUnload: true });
+      await (await question).dismiss();
+    };
+    await isAsked();
     await saveNote(page);
+    // A bookmark on its way to a slow disk isn't saved yet either.
+    const release = await holdDatabase(page);
+    await button(page, 'Kapitel-Lesezeichen setzen').click();
+    await isAsked();
+    await release();
+    await expect(page.getByText('Lesezeichen aktualisiert.')).toBeVisible();
     const closed = page.waitForEvent('close');
     await page.close({ runBeforeUnload: true });
     await closed;

@@ -2,14 +2,20 @@ import { useEffect } from 'react';
 
 /** Lets the browser ask before the window closes on words that stand nowhere else. */
 export function useCloseQuestion(hasWords: boolean): void {
-  useEffect(() => {
-    if (!hasWords) return;
-    const ask = (event: BeforeUnloadEvent) => {
-      if (!isReloading) event.preventDefault();
-    };
-    window.addEventListener('beforeunload', ask);
-    return () => window.removeEventListener('beforeunload', ask);
-  }, [hasWords]);
+  useEffect(() => (hasWords ? startAsking() : undefined), [hasWords]);
+}
+
+/** The same until something is stored, which a slow disk may take seconds for. */
+export function askUntilStored<Result>(storing: Promise<Result>): Promise<Result> {
+  return storing.finally(startAsking());
+}
+
+function startAsking(): () => void {
+  const ask = (event: BeforeUnloadEvent) => {
+    if (!isReloading) event.preventDefault();
+  };
+  window.addEventListener('beforeunload', ask);
+  return () => window.removeEventListener('beforeunload', ask);
 }
 
 let isReloading = false;

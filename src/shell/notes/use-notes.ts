@@ -19,7 +19,7 @@ import {
   withoutNote,
 } from '../../store/personal-entries.ts';
 import { ChangedElsewhereError } from '../../store/saved-store.ts';
-import { useCloseQuestion } from '../../ui/close-question.ts';
+import { askUntilStored, useCloseQuestion } from '../../ui/close-question.ts';
 import type { ReaderBase } from '../reader-base.ts';
 import { useStableActions } from '../stable-actions.ts';
 import { findKeptDraft, forgetDraft, keepDraft, writeDraftNow } from './kept-draft.ts';
@@ -75,7 +75,7 @@ export function useNotes({ store, save, place, show, announce }: ReaderBase) {
   }, []);
 
   async function change(edit: (state: PersonalData) => PersonalData, success: string) {
-    const saved = await save(({ state }) => ({ state: edit(state) }));
+    const saved = await askUntilStored(save(({ state }) => ({ state: edit(state) })));
     if (saved) announce(success);
     return saved;
   }

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { askUntilStored } from '../../ui/close-question.ts';
 import type { StudyPlace } from './places-file.ts';
 import { readStudyPlaces, saveStudyPlaces } from './stored-places.ts';
 
@@ -16,7 +17,7 @@ export function useStudyPlaces() {
   }, []);
 
   async function change(next: StudyPlace[]) {
-    await saveStudyPlaces(next, places);
+    await askUntilStored(saveStudyPlaces(next, places));
     setPlaces(next);
   }
   return { places, change, message, report };
