@@ -150,7 +150,7 @@ test('the keyboard goes along with the reader, not back to the top of the page',
     .getByRole('alertdialog')
     .getByRole('button', { name: /löschen/i })
     .press('Enter');
-  await expect(page.getByRole('button', { name: 'Im Bibeltext beginnen' })).toBeFocused();
+  await expect(heading('Hier beginnen deine Notizen.')).toBeFocused();
 
   await goToScreen(page, 'Bibel');
   await press(/^Weiterlesen/);
@@ -162,7 +162,7 @@ test('the keyboard goes along with the reader, not back to the top of the page',
   await expect(smaller).toBeFocused();
 });
 
-test('who uses a control that goes stays in its panel or list', async ({ page }) => {
+test('who uses a control that goes stays in its panel or list, at a text', async ({ page }) => {
   await openReader(page, '/?verse=jud.1.11');
   const control = (name: string | RegExp) => page.getByRole('button', { name }).first();
   await page.locator('.native-reader-mode-tabs button').nth(1).click();
@@ -170,15 +170,17 @@ test('who uses a control that goes stays in its panel or list', async ({ page })
     await control(name).press('Enter');
     await comeToRest(page);
   }
-  await expect(control('Zur LXX-Auswahl')).toBeFocused();
+  await expect(page.locator('.lxx-card')).toBeFocused();
   await control(/^LXX-Stelle auswählen/).press('Enter');
   await page.getByRole('list', { name: 'LXX-Stellen' }).getByRole('button').first().press('Enter');
   await expect(control('LXX-Stelle auswählen: Gen 4,8')).toBeFocused();
 
   await goToScreen(page, 'Suche');
+  await control('Jesus Brot Lebens').press('Enter');
+  await expect(page.locator('.search-status')).toBeFocused();
   await page.getByRole('combobox').fill('LXX 1Kgt');
   await control('Weitere Texte anzeigen').press('Enter');
-  await expect(page.locator('.lxx-record:focus-within')).toHaveCount(1);
+  await expect(page.locator('.lxx-record:focus')).toHaveCount(1);
 });
 
 test('no step of the keyboard ends under a bar', async ({ page }) => {

@@ -48,8 +48,18 @@ test('a book opens where it was closed, and can be searched', async ({ page }) =
   const hit = await pageLabel(page).inputValue();
   await page.getByRole('tab', { name: 'Textansicht' }).click();
   await expect(page.getByLabel(`PDF-Seite ${hit}`, { exact: true })).toContainText('achten Tag');
-  await page.getByRole('button', { name: 'PDF-Suche leeren' }).press('Enter');
-  await expect(page.getByLabel('Suchbegriff im gesamten PDF')).toBeFocused();
+
+  const field = page.getByLabel('Suchbegriff im gesamten PDF');
+  const clear = page.getByRole('button', { name: 'PDF-Suche leeren' });
+  await clear.press('Enter');
+  await expect(field).toBeFocused();
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Shift+Tab');
+  await expect(field).toBeFocused();
+  // There a tap would open the phone's keyboard over the book.
+  await field.fill('Tag');
+  await clear.tap();
+  await expect(page.getByRole('heading', { name: 'Der Barnabasbrief' })).toBeFocused();
 });
 
 test('on a phone held sideways a page is no smaller, and has the middle', async ({ page }) => {

@@ -196,7 +196,7 @@ test('an updated place can be taken back, and the name outlives a visit elsewher
   await expect(page.getByLabel('Name des Studienplatzes')).toHaveValue('Leben');
 });
 
-test('who deletes a place goes on at the one beside it, where a second press deletes nothing', async ({
+test('who deletes a place goes on at the one beside it, where a second press does nothing', async ({
   page,
 }) => {
   await saveFirstPlace(page);
@@ -205,7 +205,7 @@ test('who deletes a place goes on at the one beside it, where a second press del
   await expect(names).toHaveText(['Leben', 'Licht']);
   await page.getByRole('button', { name: /Licht löschen$/ }).press('Enter');
   await expect(names).toHaveText(['Leben']);
-  await expect(page.getByRole('button', { name: 'Öffnen', exact: true })).toBeFocused();
+  await expect(page.locator('.study-places-list li')).toBeFocused();
 });
 
 test('the 31st place is refused', async ({ page }) => {

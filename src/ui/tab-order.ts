@@ -37,19 +37,26 @@ function staysOpen(popup: HTMLElement): boolean {
 /** The keyboard, and who listens, go on at a text that the Tab key passes over. */
 export function focusText(text: HTMLElement | null | undefined): void {
   if (!text) return;
-  text.tabIndex = -1;
+  // A field stays one of its stops.
+  if (text.tabIndex < 0) text.tabIndex = -1;
   text.focus({ preventScroll: true });
 }
 
 /** What the Tab key reaches inside the container, in its order. */
 export function tabStopsIn(container: HTMLElement): HTMLElement[] {
-  return [...container.querySelectorAll<HTMLElement>(tabStops)].filter(
+  return shownIn(container, tabStops).filter(
     (element) =>
       element.tabIndex >= 0 &&
-      element.getClientRects().length > 0 &&
-      // What is folded away has a place on the page all the same.
-      !element.closest('[inert], details:not([open]) > :not(summary)') &&
       // The toolkit's own, empty stops around a popup.
       !element.hasAttribute('data-base-ui-focus-guard'),
+  );
+}
+
+export function shownIn(container: HTMLElement, selector: string): HTMLElement[] {
+  return [...container.querySelectorAll<HTMLElement>(selector)].filter(
+    (element) =>
+      element.getClientRects().length > 0 &&
+      // What is folded away has a place on the page all the same.
+      !element.closest('[inert], details:not([open]) > :not(summary)'),
   );
 }

@@ -1,10 +1,18 @@
 import { useEffect } from 'react';
 import { openSurface } from '../../ui/escape-layers.ts';
-import { tabStops, tabStopsIn } from '../../ui/tab-order.ts';
+import { focusText, shownIn, tabStops } from '../../ui/tab-order.ts';
 import { focusHeading, focusVerse } from './arrival.ts';
 
 /** Dialogs, panels and screens of controls. What stands in none of them belongs to the chapter. */
 const surfaces = `${openSurface}, aside, .screen`;
+
+/**
+ * What tells where one is, and an empty field: a second press of Enter does nothing there. After a tap a field
+ * would open the phone's keyboard.
+ */
+const texts =
+  ':is(h1, h2, h3, h4, legend, li, article, [role="status"]):not(:empty, button *), ' +
+  ':root:not([data-reader-input="touch"]) input:placeholder-shown';
 
 /** Where a control stands, or stood: a range stays there when its contents go. */
 interface Place {
@@ -13,8 +21,8 @@ interface Place {
 }
 
 /**
- * Whoever used a control that is gone goes on at what took its place, or else at the next control of the
- * same surface; if that is gone, too, then in the one used before. In the chapter it is the verse that the
+ * Whoever used a control that is gone goes on at the text that took its place, or else at the nearest one of
+ * the same surface; if that is gone, too, then in the one used before. In the chapter it is the verse that the
  * control stood at, else the heading. Browsers would begin at the top of the page again.
  */
 export function useLostFocus(): void {
@@ -47,11 +55,8 @@ export function useLostFocus(): void {
 
     function goOn() {
       if (!isLost()) return;
-      const next = nextStop(places.find(isThere));
-      if (next) {
-        next.focus({ preventScroll: true });
-        return;
-      }
+      const text = textAt(places.find(isThere));
+      if (text) return focusText(text);
       const element = verse?.isConnected
         ? verse.querySelector<HTMLElement>('.verse')
         : document.querySelector<HTMLElement>('.scripture .verse-active');
@@ -89,21 +94,14 @@ function placeOf(control: Element): Range {
   return range;
 }
 
-/**
- * The next control of the same surface, the nearest group first. Where none follows there, the last entry
- * begins anew: a second press at its end could delete it, too.
- */
-function nextStop(place: Place | undefined): HTMLElement | undefined {
+function textAt(place: Place | undefined): HTMLElement | undefined {
   if (!place?.surface) return;
   const { surface, range } = place;
   let group = range.commonAncestorContainer as HTMLElement | null;
   while (group && surface.contains(group)) {
-    const stops = tabStopsIn(group);
-    const next = stops.find((stop) => range.comparePoint(stop, 0) >= 0);
-    if (next) return next;
-    const last = stops.at(-1);
-    const entry = last?.closest<HTMLElement>('li, article');
-    if (last) return entry ? tabStopsIn(entry)[0] : last;
+    const shown = shownIn(group, texts);
+    const next = shown.find((text) => range.comparePoint(text, 0) >= 0) ?? shown.at(-1);
+    if (next || group === surface || group.matches(texts)) return next ?? group;
     group = group.parentElement;
   }
 }
