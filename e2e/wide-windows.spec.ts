@@ -115,3 +115,18 @@ test('the mark at the end of a full line is clear of the border beside it', asyn
   await page.locator('.verse-unit:has(.verse-active) .omitted-verse-marker').click();
   await expect(page.locator('.omitted-verse-popup')).toBeVisible();
 });
+
+test('a window with just too little room for two columns keeps to one', async ({ page }) => {
+  await page.setViewportSize({ width: 780, height: 600 });
+  await openReader(page);
+  const layouts = () =>
+    page.locator('.reader-card').evaluate(async (card) => {
+      const widths = new Set<number>();
+      for (let frame = 0; frame < 10; frame += 1) {
+        await new Promise(requestAnimationFrame);
+        widths.add(card.getBoundingClientRect().width);
+      }
+      return widths.size;
+    });
+  await expect.poll(layouts).toBe(1);
+});
