@@ -13,7 +13,8 @@
 export const everydayTopics = `
   Krankheit: krank*, krebs, chemo*, diagnose*, aids, hiv, parkinson, epilepsie, spital, demenz*,
     alzheimer, corona*, grippe, ansteckung, tumor*, chronisch*, schlaganfall, herzinfarkt, dement*,
-    schmerzen ständig/immer/jeden/halte, ist krank, ist/liegt krankenhaus
+    schmerzen ständig/immer/jeden/halte, ist krank, ist/liegt krankenhaus, schmerzen tag/nacht,
+    asthma, sklerose, migräne, rheuma, tinnitus
     = jas 5,14; jas 5,15; 2co 12,9; mat 8,17; 3jn 1,2
   Vor einer Operation: operation*, operiert, op, narkose*, vollnarkose, eingriff, untersuchung*,
     arzttermin, zahnarzt*, krankenhaus morgen/angst, befund
@@ -63,11 +64,14 @@ export const everydayTopics = `
     schulden*, mein/meine hat schulden*, ich/wir kein essen, geld reicht nicht, geld
     monat/monatsende, nicht bezahlen/leisten kann/können, bank will geld/haus/hof,
     gerichtsvollzieher, pfändung, missernte, ernteausfall, tierseuche, hof/betrieb
-    wirft/aufgeben/verkaufen/verlieren, meine/unsere kinder nichts/kein essen
+    wirft/aufgeben/verkaufen/verlieren, meine/unsere kinder nichts/kein essen, kein geld
+    essen/strom/heizung, strom/gas abgestellt, zwangsräumung, räumungsklage, hartz, bürgergeld,
+    sozialhilfe
     = mat 6,25; mat 6,33; php 4,19; mat 6,32; 1ti 6,8
   Arbeit suchen und verlieren: arbeitslos*, kündigung, gekündigt, jobverlust, stellenverlust,
     stellensuche, jobsuche, bewerbung*, job/stelle/arbeit/arbeitsplatz verloren, keine/keinen
-    job/stelle/arbeit finden, ich suche arbeit!
+    job/stelle/arbeit finden, ich suche arbeit!, keine/keinen job/stelle/arbeit mehr, fristlos
+    entlassen
     = mat 6,33; 1pe 5,7; php 4,19; php 4,6; heb 13,5
   Arbeit und Beruf: job, chef?, kollege?, kollegin?, arbeitsplatz, büro, feierabend, karriere
     = col 3,23; eph 6,7; 1th 4,11; 2th 3,10
@@ -100,7 +104,7 @@ export const everydayTopics = `
   Von Gott angenommen: ich schwul/lesbisch/bisexuell/trans, sohn/tochter/kind/bruder/schwester
     schwul/lesbisch/trans, coming out, gott liebt/mag/hasst schwul*/lesb*/homosexuelle/trans,
     schwul/lesbisch/trans christ/glaube/gemeinde/kirche, gemeinde/kirche
-    ausgeschlossen/rausgeworfen/rausgeschmissen
+    ausgeschlossen/rausgeworfen/rausgeschmissen, transgender, transsexuell*
     = jhn 6,37; 1jn 3,1; rom 8,38; luk 12,7; 1jn 4,16
   Ledig sein: single*, alleinstehend, ledig, zölibat, ehelos*
     = 1co 7,8; 1co 7,32; 1co 7,7; mat 19,12
@@ -146,7 +150,7 @@ export const everydayTopics = `
   Frei bleiben: rückfall, rückfällig, trocken/nüchtern/clean/abstinent tag/woche/monat/jahr,
     trockener alkoholiker, ich alkoholiker, wieder getrunken, ohne alkohol/drogen/zigaretten, erster
     tag/woche alkohol/nüchtern/trocken/clean, aufhören trinken/rauchen/kiffen/spielen, entgiftung,
-    entziehungskur, loskommen, komme nicht los, ich trinke viel
+    entziehungskur, loskommen, komme nicht los, ich trinke viel, rückfall/rückfällig alkohol/drogen
     = 1co 10,13; php 1,6; 2co 12,9; jhn 8,36; gal 5,1; php 3,13
   Wenn das Leben zu schwer wird: depress*, schwermut, leben sinnlos, alles sinnlos, sinnlosigkeit,
     keinen sinn, leben/alles vorbei, ich müde leben, mir alles egal
@@ -214,7 +218,7 @@ export const everydayTopics = `
   Was ein Mensch wert ist: selbstwert*, selbstbewusst*, minderwertig*, nicht gut genug, selbstliebe,
     selbstannahme, selbstzweifel, hässlich, identität, wer bin ich, magersucht*, essstörung,
     essanfall, essanfälle, bulimie, ich dick/fett, schäme körper/aussehen, gott mich so
-    gemacht/geschaffen
+    gemacht/geschaffen, zu dick/fett/dumm/hässlich
     = luk 12,7; 1jn 3,1; eph 2,10; 1pe 2,9; rom 8,31
   Von Gott geliebt: niemand/keiner liebt/mag/braucht/vermisst/will mich, ich hasse mich, selbsthass,
     mutter/eltern/tochter/kinder mich hasst, mich selbst/selber hassen, vater/mutter/eltern mich
@@ -725,7 +729,7 @@ export const everydayTopics = `
   Was dich bewegt: kummer, warum du mich/mir, bedrückt mich, belastet mich, sorgen!, mir schlecht
     geht, ich höre stimmen!, mein/meine/unser/unsere
     verschwunden/verhaftet/gefängnis/überfallen/angefahren/unfall/rausgeworfen, vater/mutter/eltern
-    mich angeschrien
+    mich angeschrien, psychose*, schizophren*, bipolar, borderline
     = 1pe 5,7; php 4,6; mat 11,28; rom 8,28; jhn 14,27; heb 4,16
   Am Ende der Kraft: ich kann nicht mehr, kann nicht mehr, halte nicht mehr aus, schaffe nicht mehr,
     ich gebe auf, weiß nicht weiter, ich alles verloren, alles zu viel, mir reicht, ende kräfte
@@ -832,7 +836,8 @@ export const everydayTopics = `
     glaube
     = 1ti 4,12; 2ti 2,22; 1jn 2,14; 1pe 5,5; tit 2,6
   Ein Kind verlieren: fehlgeburt, fehlgeburt woche/monat/schuld, totgeburt, kind/baby
-    verloren/gestorben, kind/baby tot geboren, kindstod, sternenkind, kind/baby tot welt kommen
+    verloren/gestorben, kind/baby tot geboren, kindstod, sternenkind, kind/baby tot welt kommen,
+    kind/baby begraben/beerdigt
     = rev 21,4; 2co 1,4; mat 18,10; mrk 10,14; jhn 16,22
   Ehelos leben: nicht heiraten, heiraten oder nicht, besser ledig/unverheiratet, heiraten paulus
     = 1co 7,8; 1co 7,1; 1co 7,38; 1co 7,32; 1co 7,9

@@ -199,6 +199,8 @@ it.each([
   ['er droht, mich umzubringen', '2th 3,3'],
   ['mein Sohn glaubt nicht mehr an Gott', 'luk 15,20'],
   ['Angst vor der Sünde gegen den Heiligen Geist', '1jn 1,9'],
+  ['kein Geld für Essen', 'mat 6,25'],
+  ['ich habe keine Arbeit mehr', 'mat 6,33'],
 ])('"%s" finds what helps before verses that only have a word of it', (query, verse) => {
   expect(find(query)[0]).toBe(verse);
 });
