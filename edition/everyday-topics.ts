@@ -170,7 +170,8 @@ export const everydayTopics = `
     umbringen/erhängen/töten, niemand/keiner merken/vermissen weg, ich mag nicht mehr,
     alle/viele/packung tabletten, ich wünschte tot/weg, ich wäre nie/nicht geboren, besser ich
     geboren, kommt hölle umbringt/selbstmord/suizid, froh/glücklich/freue wenn ich tot/tod/sterbe,
-    ich leid leben, tabletten genommen/geschluckt, überdosis, ich ritze, ich mich umzubringen
+    ich leid leben, tabletten genommen/geschluckt, überdosis, ich ritze, schneide mich, ich mich
+    umzubringen
     = act 16,28; mat 11,28; rom 8,38; jhn 16,33; 1pe 5,7; rom 15,13; jhn 14,18; 2co 4,8; rev 21,4
   Trost nach einem Suizid:
     sohn/tochter/kind/bruder/schwester/vater/mutter/mann/frau/freund/freundin/kollege hat sich
