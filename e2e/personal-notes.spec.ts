@@ -5,6 +5,7 @@ import { leaveTour } from './first-steps.ts';
 import {
   button,
   chapterButton,
+  comeToRest,
   editNote,
   noteText,
   openCollection,
@@ -16,6 +17,9 @@ import { storedUnder } from './stored-records.ts';
 
 const wordsToMark = (page: Page) =>
   page.getByRole('group', { name: 'Wort auswählen' }).getByRole('button');
+
+const markedVerses = (page: Page, color: string) =>
+  page.locator(`.verse[data-note-color="${color}"]`);
 
 /** Whoever wants to read or write waits until the function that it gives is called. */
 async function holdDatabase(page: Page): Promise<() => Promise<void>> {
@@ -96,14 +100,42 @@ test('nobody leaves a note while it is being deleted, to write another that woul
   await editNote(page, 1);
   await saveNote(page);
   await editNote(page, 1);
+  await page.getByText('Blau').click();
+  const endSaving = await holdDatabase(page);
+  await button(page, 'Auf diesem Gerät speichern').click();
   const release = await holdDatabase(page);
   await button(page, 'Notiz und Markierung löschen').click();
   await button(page, 'Löschen').click();
+  await endSaving();
+  await expect(markedVerses(page, 'blue')).toHaveCount(1);
+  await comeToRest(page);
   await expect(button(page, 'Abbrechen')).toBeDisabled();
   await page.keyboard.press('Escape');
   await expect(page.getByRole('alertdialog')).not.toHaveAttribute('data-closed');
   await release();
   await expect(noteText(page)).toBeHidden();
+});
+
+test('who wants to delete a note that is still being saved deletes it and no other', async ({
+  page,
+}) => {
+  await openReader(page);
+  for (const verse of [2, 1]) {
+    await editNote(page, verse);
+    await saveNote(page);
+  }
+  await editNote(page, 1);
+  await page.getByText('Blau').click();
+  const release = await holdDatabase(page);
+  await button(page, 'Auf diesem Gerät speichern').click();
+  await button(page, 'Notiz und Markierung löschen').click();
+  await release();
+  await expect(markedVerses(page, 'blue')).toHaveCount(1);
+  await button(page, 'Löschen').click();
+  await expect(markedVerses(page, 'blue')).toHaveCount(0);
+  await editNote(page, 2);
+  await expect(noteText(page)).toBeVisible();
+  await expect(markedVerses(page, 'gold')).toHaveCount(1);
 });
 
 test.describe('words that are not saved yet', () => {

@@ -29,7 +29,7 @@ export function NoteEditor() {
       : (editor.current?.querySelector('textarea') ?? null);
   // A deleted note takes its button along. The toolkit would return to any other used before;
   // `useLostFocus` finds the verse.
-  const finalFocus = useLastValue(draft && !notes.deleting) ?? true;
+  const finalFocus = useLastValue(draft && !notes.noteToDelete) ?? true;
   return (
     <Dialog
       open={draft !== null}
@@ -132,7 +132,7 @@ function EditorForm({ draft }: { draft: NoteDraft }) {
             type="button"
             className="icon-button"
             aria-label={wordRange ? 'Wortnotiz löschen' : 'Notiz und Markierung löschen'}
-            onClick={() => notes.setDeleting(true)}
+            onClick={() => notes.setNoteToDelete(draft)}
           >
             <Trash2 aria-hidden size={20} />
           </button>
@@ -213,8 +213,8 @@ function DeleteQuestion({ draft, finalFocus }: { draft: NoteDraft; finalFocus: b
   const hasWords = !draft.wordRange && draft.note.wordNotes?.length;
   return (
     <LossQuestion
-      open={notes.deleting}
-      onOpenChange={notes.setDeleting}
+      open={notes.noteToDelete !== null}
+      onOpenChange={(open) => !open && notes.setNoteToDelete(null)}
       title="Notiz und Markierung löschen?"
       lose="Löschen"
       onLose={notes.deleteNote}

@@ -40,7 +40,8 @@ export function useNotes({ store, save, place, show, announce }: ReaderBase) {
   const justSaved = useRef<NoteDraft | null>(null);
   /** When it has saved its own words. On a slow disk the next ones are on their way before that. */
   const savedAt = useRef(new Set<string>());
-  const [deleting, setDeleting] = useState(false);
+  /** The reader is asked about it. The editor shows it until that is answered, whatever ends meanwhile. */
+  const [noteToDelete, setNoteToDelete] = useState<NoteDraft | null>(null);
   const [leaving, setLeaving] = useState(false);
   /** It has tags, so the reader is asked first. */
   const [bookmarkToRemove, setBookmarkToRemove] = useState<Bookmark | null>(null);
@@ -132,7 +133,7 @@ export function useNotes({ store, save, place, show, announce }: ReaderBase) {
   function closeEditor() {
     justSaved.current = null;
     setDraft(null);
-    setDeleting(false);
+    setNoteToDelete(null);
     setLeaving(false);
   }
 
@@ -187,15 +188,18 @@ export function useNotes({ store, save, place, show, announce }: ReaderBase) {
   }
 
   async function deleteNote() {
-    if (!draft) return;
+    if (!noteToDelete) return;
     const success = 'Notiz und Markierung entfernt.';
-    const deleted = await changeNote(draft, success, (state, { note, wordRange }, isForeign) =>
-      isForeign
-        ? 'Diese Notiz wurde inzwischen in einem anderen Fenster geändert. Sieh sie dir an, bevor du sie löschst.'
-        : withoutNote(state, note, wordRange),
+    const deleted = await changeNote(
+      noteToDelete,
+      success,
+      (state, { note, wordRange }, isForeign) =>
+        isForeign
+          ? 'Diese Notiz wurde inzwischen in einem anderen Fenster geändert. Sieh sie dir an, bevor du sie löschst.'
+          : withoutNote(state, note, wordRange),
     );
     if (deleted) closeEditor();
-    else setDeleting(false);
+    else setNoteToDelete(null);
   }
 
   function toggleBookmark(bookmark: Bookmark) {
@@ -244,7 +248,7 @@ export function useNotes({ store, save, place, show, announce }: ReaderBase) {
   });
   return {
     ...actions,
-    ...{ draft, deleting, setDeleting, leaving, setLeaving },
+    ...{ draft: noteToDelete ?? draft, noteToDelete, setNoteToDelete, leaving, setLeaving },
     ...{ bookmarkToRemove, setBookmarkToRemove },
   };
 }
