@@ -208,8 +208,8 @@ export function useNotes({ store, save, place, show, announce }: ReaderBase) {
     else switchBookmark(bookmark, stored !== undefined);
   }
 
-  async function removeBookmark() {
-    if (bookmarkToRemove) await switchBookmark(bookmarkToRemove, true);
+  function removeBookmark() {
+    if (bookmarkToRemove) switchBookmark(bookmarkToRemove, true);
     setBookmarkToRemove(null);
   }
 
