@@ -7,6 +7,8 @@ import {
   chapterButton,
   comeToRest,
   editNote,
+  goToScreen,
+  nextChapter,
   noteText,
   openCollection,
   openReader,
@@ -328,13 +330,17 @@ test.describe('words that are not saved yet', () => {
 test.describe('tags', () => {
   const field = (page: Page) => page.getByRole('textbox', { name: 'Schlagwörter', exact: true });
   const save = (page: Page) => button(page, 'Schlagwörter speichern').click();
+  const openBookmarks = async (page: Page) => {
+    await openCollection(page);
+    await page.getByRole('tab', { name: /^Lesezeichen/ }).click();
+  };
+  const openTags = (page: Page) => button(page, 'Schlagwörter für Johannes 1,2 bearbeiten').click();
 
   test.beforeEach(async ({ page }) => {
     await openReader(page);
     await restoreEntries(page);
-    await openCollection(page);
-    await page.getByRole('tab', { name: 'Lesezeichen (1)' }).click();
-    await button(page, 'Schlagwörter für Johannes 1,2 bearbeiten').click();
+    await openBookmarks(page);
+    await openTags(page);
   });
 
   test('that could not be saved stay in their field, also when the app is loaded anew', async ({
@@ -369,5 +375,25 @@ test.describe('tags', () => {
     }
     await release();
     await expect(page.getByText(/^#/)).toHaveText('#Nacht');
+  });
+
+  test('can be written while a slow disk opens another place', async ({ page }) => {
+    await page.keyboard.press('Escape');
+    await goToScreen(page, 'Bibel');
+    await button(page, 'Kapitel-Lesezeichen setzen').click();
+    const write = async (tag: string, release: () => Promise<void>) => {
+      await openTags(page);
+      await field(page).fill(tag);
+      await release();
+      await save(page);
+      await expect(page.getByText(`#${tag}`)).toBeVisible();
+    };
+    const turned = await holdDatabase(page);
+    await nextChapter(page).click();
+    await openBookmarks(page);
+    await write('Hoffnung', turned);
+    const opened = await holdDatabase(page);
+    await button(page, 'Matthäus 1,1').click();
+    await write('Gebet', opened);
   });
 });

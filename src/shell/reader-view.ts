@@ -123,7 +123,6 @@ export const nothingBeside = {
   versePopup: null,
   crossReference: null,
   quickSearchOpen: false,
-  pickerOpen: false,
 } satisfies Partial<ReaderView>;
 
 /** A change of some members, or a function of the view that gives one. */

@@ -64,10 +64,14 @@ export function focusVerse(verse: HTMLElement): void {
 
 const behindDialog = '[inert], [aria-hidden="true"]';
 
+export function isScreenBehindDialog(): boolean {
+  return document.querySelector('main')?.closest(behindDialog) != null;
+}
+
 /** The keyboard goes on at the number of hits, or else at the screen's heading. */
 export function focusHeading(): void {
   const screen = document.querySelector('main');
-  if (screen?.closest(behindDialog)) return;
+  if (isScreenBehindDialog()) return;
   const hits = screen?.querySelector<HTMLElement>('[data-searching="true"] .search-status');
   focusText(hits ?? screen?.querySelector('h1'));
 }

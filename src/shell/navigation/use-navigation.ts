@@ -16,6 +16,7 @@ import {
   type VersePopup,
 } from '../reader-view.ts';
 import { useStableActions } from '../stable-actions.ts';
+import { isScreenBehindDialog } from './arrival.ts';
 import { keepPage, keptPage } from './kept-page.ts';
 import { chapterIndexOf, verseToReadOn } from './open-chapter.ts';
 import { verseReadSince } from './sight.ts';
@@ -60,19 +61,24 @@ export function useNavigation({ page, store, save, place, view, show }: ReaderBa
     const chapter = pack.chapters[index];
     if (!chapter) return false;
     clearTimeout(pendingSave.current);
+    const wasBehindDialog = isScreenBehindDialog();
     if (!(await savePosition(pack.id, chapter.id, verseId ?? firstShownVerse(chapter)?.id)))
       return false;
 
     turnedFrom.current = null;
+    // On a slow disk the reader has begun something else meanwhile, and isn't taken away from that.
+    const isBusy = isScreenBehindDialog() && !wasBehindDialog;
 
     const { mode, alignTop = false, targets = [], focus = false, page } = destination;
     const verse = isOnReader && chapter.verses.find(({ id }) => id === verseId);
     const ids = verse ? chapterHitIds(pack, verse, targets) : [];
     const here = { packId: pack.id, chapterId: chapter.id };
-    show({
+    show((now) => ({
       ...nothingBeside,
+      quickSearchOpen: now.quickSearchOpen && !view.quickSearchOpen,
+      pickerOpen: now.pickerOpen && !view.pickerOpen,
       ...(mode && { mode }),
-      screen: 'Bibel',
+      screen: isBusy || now.screen !== view.screen ? now.screen : 'Bibel',
       activeVerseId: verseId ?? null,
       highlight: ids.length > 0 ? { ...here, ids } : null,
       arrival: {
@@ -82,7 +88,7 @@ export function useNavigation({ page, store, save, place, view, show }: ReaderBa
         align: alignTop ? 'top' : 'middle',
         focus,
       },
-    });
+    }));
     return true;
   }
 
