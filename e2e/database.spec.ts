@@ -287,6 +287,27 @@ test('what the reader wrote comes back when the browser has lost its database', 
   expect((await storedRecords(page)).state).toEqual(state);
 });
 
+test('what could not be saved is said, also when the next change is stored at once', async ({
+  page,
+}) => {
+  await openReader(page);
+  await page.evaluate(() => {
+    const { put } = IDBObjectStore.prototype;
+    IDBObjectStore.prototype.put = () => {
+      IDBObjectStore.prototype.put = put;
+      throw new DOMException('', 'InvalidStateError');
+    };
+    // Faster than any disk answers.
+    for (const name of ['Kapitel-Lesezeichen setzen', 'Nächstes Kapitel']) {
+      document.querySelector<HTMLElement>(`[aria-label^="${name}"]`)?.click();
+    }
+  });
+  await expect(chapterButton(page)).toHaveAccessibleName(/ 2$/);
+  await expect(page.getByText('Speichern nicht möglich.')).toBeVisible();
+  await nextChapter(page).click();
+  await expect(page.getByText('Speichern nicht möglich.')).toBeHidden();
+});
+
 test('the first note sets room aside for a full disk', async ({ page }) => {
   await openReader(page);
   await editNote(page, 1);

@@ -45,12 +45,14 @@ export function useReaderApp(page: ReaderPage) {
 /** Two quick taps must not lose the second one because the first is still being saved. */
 function useOrderedCommits(store: ReaderStore) {
   const last = useRef<Promise<unknown>>(Promise.resolve());
+  const refused = useRef(0);
+  /** Those that the reader has been told. */
   const [refusals, setRefusals] = useState(0);
   const { save } = useStableActions({
     save(change: Parameters<ReaderStore['commit']>[0]) {
-      const saved = last.current.then(() => store.commit(change));
+      const saved = last.current.then(() => store.commit(change, refused.current > refusals));
       last.current = saved.then((done) => {
-        if (!done) setRefusals((count) => count + 1);
+        if (!done) setRefusals(++refused.current);
       });
       return saved;
     },

@@ -39,9 +39,10 @@ export interface ReaderStore extends StoreSnapshot, StoreProblem {
   /**
    * Writes what `change` makes of the newest snapshot, which may have more in it than the screen shows:
    * another window has just saved. True once it is stored and shown; otherwise nothing has changed and
-   * `error` says why. `change` may throw a German sentence to refuse.
+   * `error` says why. `change` may throw a German sentence to refuse. What `error` said before is over
+   * then, unless `keepsError`: the reader has asked for this without knowing it.
    */
-  commit(change: (snapshot: StoreSnapshot) => StoreChange): Promise<boolean>;
+  commit(change: (snapshot: StoreSnapshot) => StoreChange, keepsError?: boolean): Promise<boolean>;
 }
 
 const slowHint =
@@ -174,7 +175,7 @@ export function useReaderStore(): ReaderStore {
   }, [notes]);
 
   const commit = useCallback<ReaderStore['commit']>(
-    async (change) => {
+    async (change, keepsError = false) => {
       if (committing.current || newest.current.revision === 0) return false;
       committing.current = true;
       setShown((shown) => ({ ...shown, busy: true }));
@@ -182,7 +183,7 @@ export function useReaderStore(): ReaderStore {
         const before = newest.current;
         try {
           await write(change);
-          setShown((shown) => ({ ...shown, error: '' }));
+          if (!keepsError) setShown((shown) => ({ ...shown, error: '' }));
           tellOthers();
           if (hasNewEntries(newest.current, before)) copyEntries();
           return true;
