@@ -173,7 +173,7 @@ test('what a tab with an earlier version of the app saves stays', async ({ page 
   ]);
 });
 
-test('an updated place can be taken back, and the name outlives a visit elsewhere', async ({
+test('an updated place can be taken back, and its name goes on, also after a visit elsewhere', async ({
   page,
 }) => {
   await openStudy(page, 'gal.3.22');
@@ -186,14 +186,39 @@ test('an updated place can be taken back, and the name outlives a visit elsewher
   // Neither a second click nor the next thing done takes the way back.
   await page.getByRole('button', { name: 'Aktualisieren' }).click();
   await page.getByRole('button', { name: 'Sicherung herunterladen' }).click();
-  await page.getByRole('button', { name: 'Vorigen Stand zurückholen: Schnellvergleich' }).click();
-  await expect(status(page)).toHaveText('„Licht“ ist wieder wie vorher.');
-
   await page.getByLabel('Name des Studienplatzes').fill('Leben');
   await goToScreen(page, 'Start');
   await goToScreen(page, 'Bibel');
   await openStore(page);
   await expect(page.getByLabel('Name des Studienplatzes')).toHaveValue('Leben');
+  await page.getByRole('button', { name: 'Vorigen Stand zurückholen: Schnellvergleich' }).click();
+  await expect(status(page)).toHaveText('„Licht“ ist wieder wie vorher.');
+});
+
+test('whoever is faster than the disk saves a place, or is told that it was refused', async ({
+  page,
+}) => {
+  await saveFirstPlace(page);
+  const pressAtOnce = (...names: string[]) =>
+    page.evaluate(async (names) => {
+      for (const name of names) {
+        const buttons = [...document.querySelectorAll('button')];
+        buttons.find(({ textContent }) => textContent.trim() === name)?.click();
+        // The screen changes, and no disk has answered yet.
+        await null;
+      }
+    }, names);
+  await pressAtOnce('Mehr', 'Bibel', 'Als neuen Studienplatz speichern');
+  await expect(status(page)).toHaveText('Studienplatz in diesem Browser gespeichert.');
+
+  await page.evaluate(() => {
+    IDBObjectStore.prototype.put = () => {
+      throw new DOMException('', 'InvalidStateError');
+    };
+  });
+  await pressAtOnce('Als neuen Studienplatz speichern', 'Mehr');
+  await goToScreen(page, 'Bibel');
+  await expect(status(page)).toHaveText('Speichern nicht möglich.');
 });
 
 test('who deletes a place goes on at the one beside it, where a second press does nothing', async ({

@@ -19,6 +19,7 @@ import {
   showQuickSearch,
   showText,
 } from './open-tabs.ts';
+import { useStudyPlaces } from './places/use-study-places.ts';
 import { createStudyHost, type ReaderOfWorkspace } from './study-host.tsx';
 import { StudyWorkspaceTabsContext } from './tabs-context.ts';
 
@@ -43,6 +44,7 @@ export function StudyWorkspaceProvider(props: StudyWorkspaceProviderProps) {
   if (open !== kept) change(open);
   const opener = useRef<Element>(null);
   const placeName = useKeptRef<string>('study-place-name');
+  const saved = useStudyPlaces();
 
   const available = inView && (layout.wide || layout.tablet !== null);
   const workspace = useMemo<StudyWorkspace>(
@@ -95,8 +97,8 @@ export function StudyWorkspaceProvider(props: StudyWorkspaceProviderProps) {
     [host, onOpen],
   );
   const shown = useMemo(
-    () => ({ host, tabs, active, layout, raised, maximised, placeName, ...actions }),
-    [host, tabs, active, layout, raised, maximised, placeName, actions],
+    () => ({ host, tabs, active, layout, raised, maximised, placeName, saved, ...actions }),
+    [host, tabs, active, layout, raised, maximised, placeName, saved, actions],
   );
   return (
     <StudyWorkspaceContext value={workspace}>

@@ -1,6 +1,7 @@
 import { createContext, type RefObject, useContext } from 'react';
 import type { StudyWorkspaceTabs } from '../ui/workspace/workspace.ts';
 import type { ReaderLayout, ShownTab } from './open-tabs.ts';
+import type { StudyPlaces } from './places/use-study-places.ts';
 
 /** What the workspace's own panel knows besides. */
 interface WorkspacePanelState extends StudyWorkspaceTabs {
@@ -13,6 +14,7 @@ interface WorkspacePanelState extends StudyWorkspaceTabs {
   setMaximised(maximised: boolean): void;
   /** What the reader calls this desk; the panel goes with its screen, and the name stays. */
   placeName: RefObject<string | null>;
+  saved: StudyPlaces;
   hide(): void;
   /** Puts the keyboard back to where the reader opened the tab. */
   returnToText(): void;

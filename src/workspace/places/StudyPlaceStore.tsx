@@ -1,4 +1,4 @@
-import { type RefObject, useId, useRef, useState } from 'react';
+import { type RefObject, useEffect, useId, useRef, useState } from 'react';
 import { isBlank } from '../../core/checks.ts';
 import { randomId } from '../../core/random-id.ts';
 import { decodeUtf8, failureSentence } from '../../store/records.ts';
@@ -17,23 +17,25 @@ import {
   serializeStudyPlaces,
 } from './places-file.ts';
 import { changedElsewhere } from './stored-places.ts';
-import { useStudyPlaces } from './use-study-places.ts';
 import './study-place-store.css';
 
 /** Keeps the desk as it is now, brings it back later, and takes it along as a file or a document. */
 export function StudyPlaceStore({ panel }: { panel: RefObject<HTMLElement | null> }) {
   const workspace = useStudyWorkspaceTabs();
-  const { host, tabs, active, placeName } = workspace;
-  const { places, change, report, message } = useStudyPlaces();
+  const { host, tabs, active, placeName, saved } = workspace;
+  const { places, read, change, report, message, busy, setBusy, replaced, setReplaced } = saved;
   const [name, showName] = useState(placeName.current ?? '');
   const [open, setOpen] = useState(false);
-  const [busy, setBusy] = useState(false);
-  /** A place as it was before it was updated. The way back to it stays, whatever is done next. */
-  const [replaced, setReplaced] = useState<StudyPlace | null>(null);
   /** What a part of the app was needed for that didn't arrive. */
   const [missing, setMissing] = useState<MissingPartProps | null>(null);
   const fileChooser = useRef<HTMLInputElement>(null);
   const body = useId();
+
+  useEffect(() => {
+    read();
+    // What is said from then on waits for the reader's return.
+    return () => report('');
+  }, [read, report]);
 
   function setName(name: string) {
     placeName.current = name;
@@ -82,8 +84,11 @@ export function StudyPlaceStore({ panel }: { panel: RefObject<HTMLElement | null
 
   const save = () =>
     run('Speichern nicht möglich.', async () => {
-      if (places.length >= maximumPlaces) throw tooManyPlaces();
-      await change([placeNow(randomId(), name.trim()), ...places]);
+      const added = placeNow(randomId(), name.trim());
+      await change((places) => {
+        if (places.length >= maximumPlaces) throw tooManyPlaces();
+        return [added, ...places];
+      });
       return 'Studienplatz in diesem Browser gespeichert.';
     });
 
@@ -105,7 +110,7 @@ export function StudyPlaceStore({ panel }: { panel: RefObject<HTMLElement | null
         : 'Studienplatz mit den Inhalten der aktuellen Ausgabe wieder geöffnet.';
     });
 
-  const replace = (place: StudyPlace) =>
+  const replace = (place: StudyPlace) => (places: StudyPlace[]) =>
     places.map((other) => (other.id === place.id ? place : other));
 
   const update = (place: StudyPlace) =>
@@ -134,7 +139,7 @@ export function StudyPlaceStore({ panel }: { panel: RefObject<HTMLElement | null
 
   const remove = (place: StudyPlace) =>
     run('Löschen konnte nicht gespeichert werden.', async () => {
-      await change(places.filter(({ id }) => id !== place.id));
+      await change((places) => places.filter(({ id }) => id !== place.id));
       return `„${place.name}“ gelöscht.`;
     });
 
@@ -152,8 +157,8 @@ export function StudyPlaceStore({ panel }: { panel: RefObject<HTMLElement | null
   const readBackup = (file: File) =>
     run('Sicherung konnte nicht eingelesen werden.', async () => {
       if (file.size > 2_000_000) throw new Error('Sicherung ist größer als 2 MB.');
-      const text = decodeUtf8(await file.arrayBuffer());
-      await change(mergeImportedStudies(places, parseStudyPlacesFile(text)));
+      const added = parseStudyPlacesFile(decodeUtf8(await file.arrayBuffer()));
+      await change((places) => mergeImportedStudies(places, added));
       return 'Sicherung eingelesen. Bestehende Plätze bleiben erhalten.';
     });
 
