@@ -101,10 +101,14 @@ export function StudyPlaceStore({ panel }: { panel: RefObject<HTMLElement | null
       }
       // What the text pack no longer has is noticed before the reader moves.
       for (const { descriptor, id } of place.tabs) host.render(descriptor, id);
+      const { current } = placeName;
       await host.restorePosition(place.position);
       workspace.restore(place.tabs, place.active);
-      setName(place.name);
-      setOpen(false);
+      // Whoever has begun another name meanwhile goes on with it.
+      if (placeName.current === current) {
+        setName(place.name);
+        setOpen(false);
+      }
       return place.revision === host.revision
         ? 'Studienplatz wieder geöffnet.'
         : 'Studienplatz mit den Inhalten der aktuellen Ausgabe wieder geöffnet.';
