@@ -226,11 +226,22 @@ test.describe('start', () => {
   });
 
   test('says so when the browser has no local database', async ({ page }) => {
+    const message = page.getByText('Dieser Browser erlaubt keinen lokalen Speicher.');
+    await page.addInitScript(() => {
+      IDBFactory.prototype.open = () => {
+        throw new DOMException(
+          'The user denied permission to access the database.',
+          'UnknownError',
+        );
+      };
+    });
+    await page.goto('/');
+    await expect(message).toBeVisible();
     await page.addInitScript(() =>
       Object.defineProperty(window, 'indexedDB', { value: undefined }),
     );
     await page.goto('/');
-    await expect(page.getByText('Dieser Browser erlaubt keinen lokalen Speicher.')).toBeVisible();
+    await expect(message).toBeVisible();
   });
 
   test('says so when a later version of the app has the data', async ({ page }) => {

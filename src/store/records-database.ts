@@ -115,5 +115,7 @@ function describeStorageFault(error: unknown): unknown {
   if (!(error instanceof Error)) return error;
   if (fullDiskFaults.has(error.name)) return new StorageFullError({ cause: error });
   if (error.name === 'VersionError') return new LaterVersionError({ cause: error });
-  return error.name === 'SecurityError' ? new Error(noLocalStorage, { cause: error }) : error;
+  // Chromium, where cookies are blocked, only says so in the message.
+  const isRefused = error.name === 'SecurityError' || /denied permission/i.test(error.message);
+  return isRefused ? new Error(noLocalStorage, { cause: error }) : error;
 }
