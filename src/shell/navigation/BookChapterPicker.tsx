@@ -97,7 +97,7 @@ function BookStep(props: {
   useLayoutEffect(() => {
     list.current?.querySelector('[aria-current]')?.scrollIntoView({ block: 'center' });
   }, []);
-  const wanted = filter.trim().toLocaleLowerCase('de');
+  const wanted = filter.trim().normalize('NFC').toLocaleLowerCase('de');
   const chapter = findReferenceTarget(pack, filter);
   const named = chapter ?? findBookStart(pack, filter);
   const books = ntBooks.filter(

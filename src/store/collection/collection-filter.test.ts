@@ -26,6 +26,7 @@ const data = dataWithNotes(timeless, marked, later);
 test.each<[string, ColorFilter, unknown[]]>([
   ['', 'all', [later, marked, timeless]],
   ['über', 'all', [later]],
+  ['u\u0308ber', 'all', [later]],
   ['johannes 1', 'gold', [marked, timeless]],
   ['Joh 1', 'gold', [marked, timeless]],
   ['platzhalter wort', 'all', [marked]],

@@ -108,6 +108,7 @@ export function excessTags(input: string): string[] {
 
 const typedTags = (input: string) => input.split(',').map((tag) => tag.trim());
 
+/** Some keyboards and files write "ü" as two characters. */
 function lowerCase(text: string): string {
-  return text.toLocaleLowerCase('de');
+  return text.normalize('NFC').toLocaleLowerCase('de');
 }
