@@ -1,7 +1,7 @@
 import { expect, type Page, test } from '@playwright/test';
 import { installFakePhone } from '../src/ui/native-bridge-fake.ts';
 import { leaveTour } from './first-steps.ts';
-import { button, goToScreen, openReader, swipe, tapTwice } from './reader-page.ts';
+import { button, doubleClick, goToScreen, openReader, swipe, tapTwice } from './reader-page.ts';
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
@@ -74,6 +74,13 @@ test('the phone app offers the gestures at each start', async ({ page }) => {
     await leaveTour(page);
   }
   await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
+test('the tour turns a page with each click of a mouse, however quick', async ({ page }) => {
+  await page.addInitScript(installFakePhone);
+  await openReader(page);
+  await doubleClick(button(page, 'Bedienung'));
+  await expect(page.getByText('3 von 4')).toBeVisible();
 });
 
 test('the short guide leads through its six chapters and back to its button', async ({ page }) => {

@@ -24,6 +24,7 @@ interface TourPagesProps {
 /** One page of the tour; a stroke of the finger and the arrow keys turn it like its buttons. */
 export function TourPages({ page, title, next, previous, dismiss }: TourPagesProps) {
   const isLast = page === pages.length - 1;
+  const isTouched = document.documentElement.dataset.readerInput === 'touch';
   const turning = usePageTurning((step) => {
     if (step > 0 && !isLast) next();
     if (step < 0 && page > 0) previous();
@@ -54,8 +55,9 @@ export function TourPages({ page, title, next, previous, dismiss }: TourPagesPro
           ))}
           <span>{page + 1} von 4</span>
         </div>
-        {/* New ones on each page: a trembling second tap must not skip the next (`second-tap.ts`). */}
-        <div key={page} className="tour-buttons">
+        {/* New ones on each page: a trembling second tap must not skip the next (`second-tap.ts`).
+            A mouse may click quickly. */}
+        <div key={isTouched ? page : ''} className="tour-buttons">
           <button
             type="button"
             className="button"
