@@ -221,6 +221,21 @@ test('whoever is faster than the disk saves a place, or is told that it was refu
   await expect(status(page)).toHaveText('Speichern nicht möglich.');
 });
 
+test('no export and no read that never ends keeps a place from being saved', async ({ page }) => {
+  await saveFirstPlace(page);
+  await page.route('**/assets/export-document*', () => {});
+  await page.getByRole('button', { name: 'PDF (.pdf)' }).click();
+  await expect(status(page)).toHaveText('Dokument wird erstellt …');
+  await page.evaluate(() => {
+    StorageManager.prototype.getDirectory = () => new Promise(() => {});
+  });
+  await goToScreen(page, 'Mehr');
+  await goToScreen(page, 'Bibel');
+  await openStore(page);
+  await savePlace(page, 'Leben');
+  await expect(status(page)).toHaveText('Studienplatz in diesem Browser gespeichert.');
+});
+
 test('who deletes a place goes on at the one beside it, where a second press does nothing', async ({
   page,
 }) => {

@@ -16,8 +16,7 @@ interface DocumentExportProps {
   title: string;
   /** The element that shows a tab's content. */
   contentOf: (tabId: string) => HTMLElement | null | undefined;
-  busy: boolean;
-  run: RunAction;
+  tell: RunAction;
 }
 
 const formats = [
@@ -26,9 +25,10 @@ const formats = [
 ] as const;
 
 /** Takes the open tabs along as a document; the writers are loaded for the first one. */
-export function DocumentExport({ title, contentOf, busy, run }: DocumentExportProps) {
+export function DocumentExport({ title, contentOf, tell }: DocumentExportProps) {
   const { tabs, active } = useStudyWorkspaceTabs();
   const [scope, setScope] = useState<'active' | 'all'>('active');
+  const [busy, setBusy] = useState(false);
 
   async function exportTabs(format: ExportFormat) {
     const [{ studyExportBlocks }, { exportStudyDocument }] = await Promise.all([
@@ -77,10 +77,11 @@ export function DocumentExport({ title, contentOf, busy, run }: DocumentExportPr
             className="button button-quiet"
             disabled={busy || tabs.length === 0}
             onClick={() =>
-              run(
+              tell(
                 'Export fehlgeschlagen. Bitte erneut versuchen.',
                 async () => {
-                  await exportTabs(format);
+                  setBusy(true);
+                  await exportTabs(format).finally(() => setBusy(false));
                   return `${name}-Datei erstellt. Der Browser bietet sie als Download an.`;
                 },
                 'Dokument wird erstellt …',

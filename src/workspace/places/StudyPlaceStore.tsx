@@ -43,18 +43,25 @@ export function StudyPlaceStore({ panel }: { panel: RefObject<HTMLElement | null
   }
 
   /** Says how it went; a failure without a sentence of its own gets `fallback`. */
-  const run: RunAction = async (fallback, action, meanwhile = '') => {
-    setBusy(true);
+  const tell: RunAction = async (fallback, action, meanwhile = '') => {
     setMissing(null);
     report(meanwhile);
     try {
-      report(await action());
+      const success = await action();
+      // Who has left meanwhile would find it above all tabs.
+      if (panel.current) report(success);
     } catch (error) {
       if (error instanceof MissingPartError) {
         report('');
-        setMissing({ error, onRetry: () => run(fallback, action, meanwhile) });
+        setMissing({ error, onRetry: () => tell(fallback, action, meanwhile) });
       } else report(failureSentence(error, fallback));
     }
+  };
+
+  /** The same for what the saved places are needed for, one after the other. */
+  const run: RunAction = async (...task) => {
+    setBusy(true);
+    await tell(...task);
     setBusy(false);
   };
 
@@ -312,7 +319,7 @@ export function StudyPlaceStore({ panel }: { panel: RefObject<HTMLElement | null
               }}
             />
           </div>
-          <DocumentExport title={name.trim()} {...{ contentOf, busy, run }} />
+          <DocumentExport title={name.trim()} {...{ contentOf, tell }} />
         </div>
       </details>
       <output className="study-places-status" aria-live="polite">

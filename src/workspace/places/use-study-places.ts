@@ -15,31 +15,39 @@ export function useStudyPlaces() {
   const [busy, setBusy] = useState(false);
   /** A place as it was before it was updated. The way back to it stays, whatever is done next. */
   const [replaced, setReplaced] = useState<StudyPlace | null>(null);
-  const newest = useRef<Promise<StudyPlace[]>>(Promise.resolve([]));
+  /** What this window has read or saved last. */
+  const known = useRef<StudyPlace[] | null>(null);
 
   const actions = useMemo(() => {
-    /** Each task begins with the places that the one before it has left. */
-    async function inTurn(task: (places: StudyPlace[]) => Promise<StudyPlace[]>) {
-      const before = newest.current;
-      const done = before.then(task);
-      newest.current = done.catch(() => before);
-      setPlaces(await done);
+    function hold(places: StudyPlace[]) {
+      known.current = places;
+      setPlaces(places);
     }
+
+    async function read() {
+      const before = known.current;
+      try {
+        const stored = await readStudyPlaces();
+        // A change that was stored meanwhile is newer.
+        if (known.current === before) hold(stored);
+      } catch {
+        report(
+          'Gespeicherte Plätze konnten nicht gelesen werden. Vor neuen Speicherungen bitte die vorhandene Browser-Sicherung prüfen.',
+        );
+      }
+    }
+
+    async function store(change: (places: StudyPlace[]) => StudyPlace[]) {
+      // It doesn't wait for `read`, which a disk may never answer.
+      const places = known.current ?? (await readStudyPlaces());
+      const next = change(places);
+      await saveStudyPlaces(next, places);
+      hold(next);
+    }
+
     return {
-      read: () =>
-        inTurn(readStudyPlaces).catch(() =>
-          report(
-            'Gespeicherte Plätze konnten nicht gelesen werden. Vor neuen Speicherungen bitte die vorhandene Browser-Sicherung prüfen.',
-          ),
-        ),
-      change: (change: (places: StudyPlace[]) => StudyPlace[]) =>
-        askUntilStored(
-          inTurn(async (places) => {
-            const next = change(places);
-            await saveStudyPlaces(next, places);
-            return next;
-          }),
-        ),
+      read,
+      change: (change: Parameters<typeof store>[0]) => askUntilStored(store(change)),
     };
   }, []);
   return useMemo(
