@@ -8,6 +8,7 @@ import {
   comeToRest,
   editNote,
   goToScreen,
+  holdDatabase,
   nextChapter,
   noteText,
   openCollection,
@@ -22,28 +23,6 @@ const wordsToMark = (page: Page) =>
 
 const markedVerses = (page: Page, color: string) =>
   page.locator(`.verse[data-note-color="${color}"]`);
-
-/** Whoever wants to read or write waits until the function that it gives is called. */
-async function holdDatabase(page: Page): Promise<() => Promise<void>> {
-  const held = await page.evaluateHandle(async () => {
-    const opening = indexedDB.open('vessil-nt-reader');
-    await new Promise((resolve) => {
-      opening.onsuccess = resolve;
-    });
-    const records = opening.result.transaction('records', 'readwrite').objectStore('records');
-    const hold = { isOver: false };
-    const goOn = () => {
-      if (!hold.isOver) records.count().onsuccess = goOn;
-    };
-    goOn();
-    opening.result.close();
-    return hold;
-  });
-  return () =>
-    held.evaluate((hold) => {
-      hold.isOver = true;
-    });
-}
 
 async function typeWhileSaving(page: Page, pressed: Locator, words: string): Promise<void> {
   const release = await holdDatabase(page);

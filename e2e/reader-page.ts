@@ -127,6 +127,28 @@ export async function doubleClick(control: Locator): Promise<void> {
   }
 }
 
+/** Whoever wants to read or write waits until the function that it gives is called. */
+export async function holdDatabase(page: Page): Promise<() => Promise<void>> {
+  const held = await page.evaluateHandle(async () => {
+    const opening = indexedDB.open('vessil-nt-reader');
+    await new Promise((resolve) => {
+      opening.onsuccess = resolve;
+    });
+    const records = opening.result.transaction('records', 'readwrite').objectStore('records');
+    const hold = { isOver: false };
+    const goOn = () => {
+      if (!hold.isOver) records.count().onsuccess = goOn;
+    };
+    goOn();
+    opening.result.close();
+    return hold;
+  });
+  return () =>
+    held.evaluate((hold) => {
+      hold.isOver = true;
+    });
+}
+
 /** What some networks answer to every request until somebody has signed in. */
 export const showHotelPage = (route: Route) =>
   route.fulfill({ contentType: 'text/html', body: '<h1>Willkommen im Hotel</h1>' });

@@ -1,5 +1,12 @@
 import { expect, test } from '@playwright/test';
-import { button, comeToRest, goToScreen, openReader, pageIsKept } from './reader-page.ts';
+import {
+  button,
+  comeToRest,
+  goToScreen,
+  holdDatabase,
+  openReader,
+  pageIsKept,
+} from './reader-page.ts';
 import { storedUnder } from './stored-records.ts';
 import { topWord } from './top-word.ts';
 
@@ -36,6 +43,21 @@ test('a verse too long for the middle of the window begins below the bars', asyn
   await comeToRest(page);
   const beginning = await topWord(page, { verse: 'rev-20-4', letter: 0, below: 0 });
   expect(beginning?.below).toBeGreaterThanOrEqual(0);
+});
+
+test('a verse that a slow disk opens is there on the way back from another screen', async ({
+  page,
+}) => {
+  await openReader(page);
+  await goToScreen(page, 'Suche');
+  await page.getByRole('combobox').fill('Lukas 1,60');
+  const release = await holdDatabase(page);
+  await page.locator('.search-reference-link').first().click();
+  await goToScreen(page, 'Mehr');
+  await release();
+  await expect.poll(() => storedUnder(page, 'state')).toContain('"verseId":"luk-1-60"');
+  await goToScreen(page, 'Bibel');
+  await expect(page.locator('#luk-1-60')).toBeInViewport();
 });
 
 test('whoever only scrolls comes back to the place, too', async ({ page }) => {

@@ -73,6 +73,10 @@ export function useNavigation({ page, store, save, place, view, show }: ReaderBa
     const verse = isOnReader && chapter.verses.find(({ id }) => id === verseId);
     const ids = verse ? chapterHitIds(pack, verse, targets) : [];
     const here = { packId: pack.id, chapterId: chapter.id };
+    const align = alignTop ? 'top' : 'middle';
+    const arrival: Arrival = { ...page, ...here, verseId: verseId ?? null, align, focus };
+    // Whoever looks at another screen finds the verse on the way back.
+    leftPage.current = arrival;
     show((now) => ({
       ...nothingBeside,
       quickSearchOpen: now.quickSearchOpen && !view.quickSearchOpen,
@@ -81,13 +85,7 @@ export function useNavigation({ page, store, save, place, view, show }: ReaderBa
       screen: isBusy || now.screen !== view.screen ? now.screen : 'Bibel',
       activeVerseId: verseId ?? null,
       highlight: ids.length > 0 ? { ...here, ids } : null,
-      arrival: {
-        ...page,
-        ...here,
-        verseId: verseId ?? null,
-        align: alignTop ? 'top' : 'middle',
-        focus,
-      },
+      arrival,
     }));
     return true;
   }
@@ -122,7 +120,7 @@ export function useNavigation({ page, store, save, place, view, show }: ReaderBa
   function arrivalAt(page: Partial<Arrival>): Arrival {
     const here = { packId: pack.id, chapterId: place.chapter.id };
     const left = page.chapterId === here.chapterId ? page : {};
-    return { ...left, ...here, verseId: null, align: 'top', focus: false };
+    return { verseId: null, align: 'top', ...left, ...here, focus: false };
   }
 
   /** To where the page was before the app restarted itself. */
