@@ -74,7 +74,7 @@ test('the words to mark are those on the page, and marked they break like the ot
   expect(await page.evaluate(() => document.documentElement.scrollWidth)).toBe(390);
 });
 
-test('nobody leaves a note while it is being deleted, to write another that would go with it', async ({
+test('whoever leaves a note while it is being deleted writes the next one undisturbed', async ({
   page,
 }) => {
   await openReader(page);
@@ -90,11 +90,15 @@ test('nobody leaves a note while it is being deleted, to write another that woul
   await endSaving();
   await expect(markedVerses(page, 'blue')).toHaveCount(1);
   await comeToRest(page);
-  await expect(button(page, 'Abbrechen')).toBeDisabled();
+  await expect(button(page, 'Wird gelöscht …')).toBeDisabled();
   await page.keyboard.press('Escape');
-  await expect(page.getByRole('alertdialog')).not.toHaveAttribute('data-closed');
-  await release();
   await expect(noteText(page)).toBeHidden();
+  await editNote(page, 2);
+  await noteText(page).fill('Gedanke');
+  await release();
+  await expect(markedVerses(page, 'blue')).toHaveCount(0);
+  await comeToRest(page);
+  await expect(noteText(page)).toHaveValue('Gedanke');
 });
 
 test('who wants to delete a note that is still being saved deletes it and no other', async ({

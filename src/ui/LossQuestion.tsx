@@ -17,7 +17,7 @@ interface LossQuestionProps {
   keep?: string;
   /** Names what `onLose` does. */
   lose: string;
-  /** Until it is done, the question stays: there is no way back any more. */
+  /** Until it is done, the question stays. It can be left then, but there is no way back any more. */
   onLose: () => void | Promise<void>;
   /** Whether the keyboard goes back to the control that asked. */
   finalFocus?: boolean;
@@ -35,14 +35,20 @@ export function LossQuestion(props: LossQuestionProps) {
   }
 
   return (
-    <AlertDialog open={open} onOpenChange={(next) => busy || onOpenChange(next)}>
+    <AlertDialog open={open} onOpenChange={onOpenChange}>
       <AlertDialogContent finalFocus={props.finalFocus}>
         <AlertDialogTitle>{title}</AlertDialogTitle>
         <AlertDialogDescription>{children}</AlertDialogDescription>
         <div className="dialog-actions">
-          <AlertDialogCancel disabled={busy}>{keep}</AlertDialogCancel>
-          <button type="button" className="button button-danger" disabled={busy} onClick={answer}>
-            {lose}
+          <AlertDialogCancel>{busy ? 'Schließen' : keep}</AlertDialogCancel>
+          <button
+            type="button"
+            className="button button-danger"
+            // A disabled one would lose the focus to the page behind.
+            aria-disabled={busy}
+            onClick={busy ? undefined : answer}
+          >
+            {busy ? 'Wird gelöscht …' : lose}
           </button>
         </div>
       </AlertDialogContent>

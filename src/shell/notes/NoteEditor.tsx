@@ -214,7 +214,7 @@ function DeleteQuestion({ draft, finalFocus }: { draft: NoteDraft; finalFocus: b
   return (
     <LossQuestion
       open={notes.noteToDelete !== null}
-      onOpenChange={(open) => !open && notes.setNoteToDelete(null)}
+      onOpenChange={(open) => !open && notes.leaveDeleting()}
       title="Notiz und Markierung löschen?"
       lose="Löschen"
       onLose={notes.deleteNote}

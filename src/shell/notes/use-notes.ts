@@ -42,6 +42,8 @@ export function useNotes({ store, save, place, show, announce }: ReaderBase) {
   const savedAt = useRef(new Set<string>());
   /** The reader is asked about it. The editor shows it until that is answered, whatever ends meanwhile. */
   const [noteToDelete, setNoteToDelete] = useState<NoteDraft | null>(null);
+  /** On its way off the disk, until that is done or the reader goes on. */
+  const deleting = useRef<NoteDraft | null>(null);
   const [leaving, setLeaving] = useState(false);
   /** It has tags, so the reader is asked first. */
   const [bookmarkToRemove, setBookmarkToRemove] = useState<Bookmark | null>(null);
@@ -132,6 +134,7 @@ export function useNotes({ store, save, place, show, announce }: ReaderBase) {
 
   function closeEditor() {
     justSaved.current = null;
+    deleting.current = null;
     setDraft(null);
     setNoteToDelete(null);
     setLeaving(false);
@@ -187,8 +190,15 @@ export function useNotes({ store, save, place, show, announce }: ReaderBase) {
     setLeaving(false);
   }
 
+  /** Back to the editor; when the note is being deleted, there is nothing to go back to. */
+  function leaveDeleting() {
+    if (deleting.current) closeEditor();
+    else setNoteToDelete(null);
+  }
+
   async function deleteNote() {
     if (!noteToDelete) return;
+    deleting.current = noteToDelete;
     const success = 'Notiz und Markierung entfernt.';
     const deleted = await changeNote(
       noteToDelete,
@@ -198,6 +208,9 @@ export function useNotes({ store, save, place, show, announce }: ReaderBase) {
           ? 'Diese Notiz wurde inzwischen in einem anderen Fenster geändert. Sieh sie dir an, bevor du sie löschst.'
           : withoutNote(state, note, wordRange),
     );
+    // On a slow disk the reader may be writing another note by now.
+    if (deleting.current !== noteToDelete) return;
+    deleting.current = null;
     if (deleted) closeEditor();
     else setNoteToDelete(null);
   }
@@ -241,6 +254,7 @@ export function useNotes({ store, save, place, show, announce }: ReaderBase) {
     leaveEditor,
     closeEditor,
     saveNote,
+    leaveDeleting,
     deleteNote,
     toggleBookmark,
     removeBookmark,
