@@ -302,20 +302,27 @@ test('what could not be saved is said, also when the next change is stored at on
   page,
 }) => {
   await openReader(page);
-  await page.evaluate(() => {
-    const { put } = IDBObjectStore.prototype;
-    IDBObjectStore.prototype.put = () => {
-      IDBObjectStore.prototype.put = put;
-      throw new DOMException('', 'InvalidStateError');
-    };
-    // Faster than any disk answers.
-    for (const name of ['Kapitel-Lesezeichen setzen', 'Nächstes Kapitel']) {
-      document.querySelector<HTMLElement>(`[aria-label^="${name}"]`)?.click();
-    }
-  });
+  /** Faster than any disk answers; the first change is refused. */
+  const pressAtOnce = (...names: string[]) =>
+    page.evaluate((names) => {
+      const { put } = IDBObjectStore.prototype;
+      IDBObjectStore.prototype.put = () => {
+        IDBObjectStore.prototype.put = put;
+        throw new DOMException('', 'InvalidStateError');
+      };
+      for (const name of names) {
+        document.querySelector<HTMLElement>(`[aria-label^="${name}"]`)?.click();
+      }
+    }, names);
+  await pressAtOnce('Kapitel-Lesezeichen setzen', 'Nächstes Kapitel');
   await expect(chapterButton(page)).toHaveAccessibleName(/ 2$/);
   await expect(page.getByText('Speichern nicht möglich.')).toBeVisible();
   await nextChapter(page).click();
+  await expect(page.getByText('Speichern nicht möglich.')).toBeHidden();
+
+  // Nobody need know of it when the same was stored at the second attempt.
+  await pressAtOnce('Kapitel-Lesezeichen setzen', 'Kapitel-Lesezeichen setzen');
+  await expect(page.getByText('Lesezeichen aktualisiert.')).toBeVisible();
   await expect(page.getByText('Speichern nicht möglich.')).toBeHidden();
 });
 

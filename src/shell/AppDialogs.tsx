@@ -77,7 +77,7 @@ export function AppDialogs() {
       {view.writing && (
         <WritingReader
           at={view.writing}
-          reader={{ ...store, commit: save }}
+          reader={{ ...store, commit: (change) => save(change) }}
           onClose={() => show({ writing: null })}
         />
       )}

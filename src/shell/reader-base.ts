@@ -20,8 +20,11 @@ export interface ReaderWorkspace {
 /** What each concern of the reader builds on. */
 export interface ReaderBase extends ReaderPage {
   store: ReaderStore;
-  /** As `store.commit`, but a change waits for the one before it instead of being refused. */
-  save: ReaderStore['commit'];
+  /**
+   * As `store.commit`, but a change waits for the one before it instead of being refused. `action` names what
+   * the reader does: once the same is stored, nobody need know that it was refused before.
+   */
+  save: (change: Parameters<ReaderStore['commit']>[0], action?: string) => Promise<boolean>;
   /** Text pack and chapter being read. */
   place: OpenChapter;
   view: ReaderView;

@@ -45,14 +45,18 @@ export function useReaderApp(page: ReaderPage) {
 /** Two quick taps must not lose the second one because the first is still being saved. */
 function useOrderedCommits(store: ReaderStore) {
   const last = useRef<Promise<unknown>>(Promise.resolve());
-  const refused = useRef(0);
-  /** Those that the reader has been told. */
+  /** What was done in vain. */
+  const refused = useRef<string[]>([]);
+  /** How much of it the reader has been told. */
   const [refusals, setRefusals] = useState(0);
-  const { save } = useStableActions({
-    save(change: Parameters<ReaderStore['commit']>[0]) {
-      const saved = last.current.then(() => store.commit(change, refused.current > refusals));
+  const { save } = useStableActions<Pick<ReaderBase, 'save'>>({
+    save(change, action = '') {
+      const isOther = (earlier: string) => earlier !== action;
+      const saved = last.current.then(() =>
+        store.commit(change, refused.current.slice(refusals).some(isOther)),
+      );
       last.current = saved.then((done) => {
-        if (!done) setRefusals(++refused.current);
+        if (!done) setRefusals(refused.current.push(action));
       });
       return saved;
     },

@@ -53,7 +53,10 @@ export function useNavigation({ page, store, save, place, view, show }: ReaderBa
   useEffect(() => () => clearTimeout(pendingSave.current), []);
 
   function savePosition(packId: string, chapterId: string, verseId: string | undefined) {
-    return save(({ state }) => ({ state: withPosition(state, packId, { chapterId, verseId }) }));
+    return save(
+      ({ state }) => ({ state: withPosition(state, packId, { chapterId, verseId }) }),
+      `open ${chapterId}`,
+    );
   }
 
   /** True when the chapter is open; a place that can't be saved changes nothing. */

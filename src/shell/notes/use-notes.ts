@@ -77,8 +77,15 @@ export function useNotes({ store, save, place, show, announce }: ReaderBase) {
     return () => document.removeEventListener('visibilitychange', writeDraftNow);
   }, []);
 
-  async function change(edit: (state: PersonalData) => PersonalData, success: string) {
-    const saved = await askUntilStored(save(({ state }) => ({ state: edit(state) })));
+  /** `entry` is the verse or word that the success speaks of. */
+  async function change(
+    success: string,
+    entry: string,
+    edit: (state: PersonalData) => PersonalData,
+  ) {
+    const saved = await askUntilStored(
+      save(({ state }) => ({ state: edit(state) }), `${entry}: ${success}`),
+    );
     if (saved) announce(success);
     return saved;
   }
@@ -165,7 +172,8 @@ export function useNotes({ store, save, place, show, announce }: ReaderBase) {
     edit: (state: PersonalData, current: NoteDraft, isForeign: boolean) => PersonalData | string,
   ) {
     let refused: NoteDraft | null = null;
-    const saved = await change((state) => {
+    const entry = `${draft.note.verseId} ${draft.wordRange?.start}`;
+    const saved = await change(success, entry, (state) => {
       const stored = storedNote(state, draft, pack);
       const newer = stored && isNewer(stored, draft) ? stored : null;
       const isForeign = newer !== null && !savedAt.current.has(newer.updated);
@@ -176,7 +184,7 @@ export function useNotes({ store, save, place, show, announce }: ReaderBase) {
       if (typeof changed !== 'string') return changed;
       refused = current;
       throw new ChangedElsewhereError(changed);
-    }, success);
+    });
     // Who has gone on writing meanwhile is asked with the next attempt.
     if (refused) setDraft((opened) => (opened === draft ? refused : opened));
     return saved;
@@ -230,19 +238,18 @@ export function useNotes({ store, save, place, show, announce }: ReaderBase) {
   function switchBookmark(bookmark: Bookmark, wasSet: boolean) {
     const isSet = (state: PersonalData) =>
       bookmarkAt(state, bookmark.packId, bookmark.verseId) !== undefined;
-    return change(
-      (state) => (isSet(state) === wasSet ? withBookmarkToggled(state, bookmark) : state),
-      'Lesezeichen aktualisiert.',
+    return change('Lesezeichen aktualisiert.', bookmark.verseId, (state) =>
+      isSet(state) === wasSet ? withBookmarkToggled(state, bookmark) : state,
     );
   }
 
   function saveBookmarkTags(bookmark: Bookmark, tags: string[]) {
-    return change((state) => {
+    return change('Schlagwörter gespeichert.', bookmark.verseId, (state) => {
       if (!bookmarkAt(state, bookmark.packId, bookmark.verseId)) {
         throw new ChangedElsewhereError('Dieses Lesezeichen gibt es nicht mehr.');
       }
       return withBookmarkTags(state, bookmark, tags);
-    }, 'Schlagwörter gespeichert.');
+    });
   }
 
   const actions = useStableActions({

@@ -56,7 +56,11 @@ export function StudyScreen() {
           <h2>Studienbibliothek</h2>
           <div className="study-library">
             {libraryRooms.map((room) => (
-              <StudyLibrary key={room} room={room} reader={{ ...store, commit: save }} />
+              <StudyLibrary
+                key={room}
+                room={room}
+                reader={{ ...store, commit: (change) => save(change) }}
+              />
             ))}
           </div>
         </section>
