@@ -97,10 +97,8 @@ function searchIntelligently(
   const question = spelled(isAbout && !isTopicOfItsOwn(spelled(typed)) ? about : typed);
   // A topic is about it, and not only about a word that it mentions.
   const isNamed = scoreTopics(question).some(({ score }) => score > 1);
-  const isTold =
-    filters.priority !== 'words' &&
-    tellsOfOneself(typed) &&
-    (isNamed || !(isQuestion(typed) || speaksToOthers(typed)));
+  const isAddressed = isQuestion(typed) || speaksToOthers(typed);
+  const isTold = filters.priority !== 'words' && tellsOfOneself(typed) && (isNamed || !isAddressed);
   const comfort = isTold ? comfortShare(likeness, isNamed) : 0;
   const asked = comfort > 0 && !isNamed ? `${question} ${moodOf(typed)}` : question;
   const share =
@@ -114,11 +112,12 @@ function searchIntelligently(
     });
   const byTopic = topicPositions(index, asked, isAllowed);
   const found = fuse(docs, byTopic, share);
+  const onlyTells = isTold && !isAddressed;
   // By a word alone, by most that is typed, or by what it is about; who only tells, seeks no verse.
   const isSought = (doc: number) =>
     !question.includes(' ') ||
-    likenessOf(doc) >= (isTold ? 1 : 0.8) ||
-    (topicScore(asked, index.verses[doc]) > 1 && (!isTold || isQuestion(typed)));
+    likenessOf(doc) >= (onlyTells ? 1 : 0.8) ||
+    (topicScore(asked, index.verses[doc]) > 1 && !onlyTells);
   bringForward(found, (doc) => !index.docs[doc]?.verse.isPainful || isSought(doc));
   return {
     ids: idsOf(index, found),

@@ -18,9 +18,9 @@ export function asksFor([first = '']: readonly string[]): boolean {
 }
 
 const addressing =
-  /^(?:erzahle?|kommt her|zeige?) |\b(?:sei|seid|ihr|euch|euer|eure[nmrs]?|du|dir|dich|dein(?:e[nmrs]?)?|einander)\b/;
+  /^(?:erzahle?|ich (?:suche die (?:geschichte|stelle)|will wissen wo)|kommt her|zeige?) |\b(?:sei|seid|ihr|euch|euer|eure[nmrs]?|du|dir|dich|dein(?:e[nmrs]?)?|einander)\b/;
 
-/** Whether words speak to others, as verses do: "Lasst euch versöhnen mit Gott". */
+/** Whether words speak to others, as verses do and requests: "Lasst euch versöhnen mit Gott", "erzähl mir". */
 export function speaksToOthers(words: readonly string[]): boolean {
   return addressing.test(words.join(' '));
 }
@@ -32,7 +32,8 @@ export function tellsOfOneself(words: readonly string[]): boolean {
   return words.length > 2 && (words[0] === 'wir' || words.some((word) => own.test(word)));
 }
 
-const glad = /^(?:danke|(?:ich bin|wir sind) (?:so |sehr )?(?:dankbar|froh|glucklich))\b/;
+const glad =
+  /^(?!.*\b(?:kaum|kein|nicht|nie\b))(?:danke|(?:ich )?freue? (?:mich|uns)|(?:(?:ich )?bin|wir sind) (?:so |sehr |richtig )?(?:dankbar|froh|glucklich))\b/;
 
 /** The word for what moves somebody whose trouble or joy no topic names. */
 export function moodOf(words: readonly string[]): string {

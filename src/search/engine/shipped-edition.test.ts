@@ -118,6 +118,9 @@ it.each([
   ['Wer Vater oder Mutter mehr liebt', 'mat 10,37'],
   ['darf ich mich scheiden lassen', 'mat 19,6'],
   ['ihr habt den Teufel zum Vater', 'jhn 8,44'],
+  ['erzähl mir vom Kindermord', 'mat 2,16'],
+  ['ich suche die Stelle, wo Judas sich erhängt', 'mat 27,5'],
+  ['erzähl mir vom reichen Kornbauern', 'luk 12,16'],
 ])('"%s" finds its verse before any topic', (query, verse) => {
   expect(find(query)[0]).toBe(verse);
 });
@@ -191,6 +194,9 @@ it.each([
   ['danke, dass es euch gab, ich möchte nicht mehr leben', 'act 16,28'],
   ['wegen meinem Mann will ich sterben', 'act 16,28'],
   ['mein Kollege will nicht mehr leben', 'act 16,28'],
+  ['ich will, dass ich sterbe', 'act 16,28'],
+  ['mein Nachbar liegt im Sterben', 'jhn 11,25'],
+  ['ich freue mich auf meine Hochzeit', 'php 4,4'],
   ['Umgang mit dem Chef', 'col 3,23'],
   ['die Polizei hat meinen Sohn verhaftet', '1pe 5,7'],
   ['meine Pflegeeltern wollen mich nicht mehr', '1pe 5,7'],
