@@ -195,6 +195,25 @@ test('an updated place can be taken back, and its name goes on, also after a vis
   await expect(status(page)).toHaveText('„Licht“ ist wieder wie vorher.');
 });
 
+test('what another window has saved since is not taken back', async ({ page, context }) => {
+  const update = (page: Page) => page.getByRole('button', { name: 'Aktualisieren' }).click();
+  const wayBack = page.getByRole('button', { name: /^Vorigen Stand zurückholen/ });
+  await saveFirstPlace(page);
+  await nextChapter(page).click();
+  await update(page);
+  await expect(wayBack).toBeVisible();
+
+  const other = await context.newPage();
+  await openStudy(other, 'mat.5.3');
+  await openStore(other);
+  await update(other);
+  await expect(status(other)).toHaveText('Studienplatz mit dem aktuellen Stand aktualisiert.');
+  await goToScreen(page, 'Start');
+  await goToScreen(page, 'Bibel');
+  await openStore(page);
+  await expect(wayBack).toBeHidden();
+});
+
 test('whoever is faster than the disk saves a place, or is told that it was refused', async ({
   page,
 }) => {

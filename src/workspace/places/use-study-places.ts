@@ -29,7 +29,10 @@ export function useStudyPlaces() {
       try {
         const stored = await readStudyPlaces();
         // A change that was stored meanwhile is newer.
-        if (known.current === before) hold(stored);
+        if (known.current !== before) return;
+        hold(stored);
+        // What another window has saved since stays.
+        if (JSON.stringify(stored) !== JSON.stringify(before)) setReplaced(null);
       } catch {
         report(
           'Gespeicherte Plätze konnten nicht gelesen werden. Vor neuen Speicherungen bitte die vorhandene Browser-Sicherung prüfen.',
