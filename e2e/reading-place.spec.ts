@@ -45,20 +45,26 @@ test('a verse too long for the middle of the window begins below the bars', asyn
   expect(beginning?.below).toBeGreaterThanOrEqual(0);
 });
 
-test('a verse that a slow disk opens is there on the way back from another screen', async ({
-  page,
-}) => {
-  await openReader(page);
-  await goToScreen(page, 'Suche');
-  await page.getByRole('combobox').fill('Lukas 1,60');
-  const release = await holdDatabase(page);
-  await page.locator('.search-reference-link').first().click();
-  await goToScreen(page, 'Mehr');
-  await release();
-  await expect.poll(() => storedUnder(page, 'state')).toContain('"verseId":"luk-1-60"');
-  await goToScreen(page, 'Bibel');
-  await expect(page.locator('#luk-1-60')).toBeInViewport();
-});
+for (const [path, width] of [
+  ['/', 390],
+  ['/studium.html', 1280],
+] as const) {
+  test(`a verse that a slow disk opens is there on the way back from another screen on ${path}`, async ({
+    page,
+  }) => {
+    await page.setViewportSize({ width, height: 800 });
+    await openReader(page, path);
+    await goToScreen(page, 'Suche');
+    await page.getByRole('combobox').fill('Matthäus 26,74');
+    const release = await holdDatabase(page);
+    await page.getByRole('combobox').press('Enter');
+    await goToScreen(page, 'Mehr');
+    await release();
+    await expect.poll(() => storedUnder(page, 'state')).toContain('"verseId":"mat-26-74"');
+    await goToScreen(page, 'Bibel');
+    await expect(page.locator('#mat-26-74')).toBeInViewport();
+  });
+}
 
 test('whoever only scrolls comes back to the place, too', async ({ page }) => {
   await openReader(page, '/?verse=luk.1.1');
