@@ -101,6 +101,21 @@ test('whoever leaves a note while it is being deleted writes the next one undist
   await expect(noteText(page)).toHaveValue('Gedanke');
 });
 
+test('a colour that is still being saved stays when words are added', async ({ page }) => {
+  await openReader(page);
+  const release = await holdDatabase(page);
+  await editNote(page, 1);
+  await page.getByText('Blau').click();
+  await button(page, 'Auf diesem Gerät speichern').click();
+  await page.keyboard.press('Escape');
+  await editNote(page, 1);
+  await noteText(page).fill('Gedanke');
+  await button(page, 'Auf diesem Gerät speichern').click();
+  await release();
+  await expect(noteText(page)).toBeHidden();
+  await expect(markedVerses(page, 'blue')).toHaveCount(1);
+});
+
 test('who wants to delete a note that is still being saved deletes it and no other', async ({
   page,
 }) => {

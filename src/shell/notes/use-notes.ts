@@ -38,7 +38,10 @@ export function useNotes({ store, save, place, show, announce }: ReaderBase) {
   const [draft, setDraft] = useState<NoteDraft | null>(null);
   /** What the editor has just saved: while it fades out, it still takes words. */
   const justSaved = useRef<NoteDraft | null>(null);
-  /** When it has saved its own words. On a slow disk the next ones are on their way before that. */
+  /**
+   * When it has saved its own words. On a slow disk the next ones are on their way before that. An editor
+   * opened anew hasn't seen them.
+   */
   const savedAt = useRef(new Set<string>());
   /** The reader is asked about it. The editor shows it until that is answered, whatever ends meanwhile. */
   const [noteToDelete, setNoteToDelete] = useState<NoteDraft | null>(null);
@@ -141,6 +144,7 @@ export function useNotes({ store, save, place, show, announce }: ReaderBase) {
 
   function closeEditor() {
     justSaved.current = null;
+    savedAt.current = new Set();
     deleting.current = null;
     setDraft(null);
     setNoteToDelete(null);
@@ -150,13 +154,14 @@ export function useNotes({ store, save, place, show, announce }: ReaderBase) {
   async function saveDraft(draft: NoteDraft): Promise<PersonalNote | null> {
     if (excessLength(draft) > 0) return null;
     let { note } = draft;
+    const own = savedAt.current;
     const success = 'Markierung und Notiz auf diesem Gerät gespeichert.';
     const saved = await changeNote(draft, success, (state, current, isForeign) => {
       if (hasUnsavedWords(draft) && current.text.trim() !== draft.text.trim()) {
         return 'Diese Notiz wurde inzwischen in einem anderen Fenster geändert. Beide Fassungen stehen jetzt im Feld: Sieh sie durch und speichere noch einmal.';
       }
       note = editedNote(current.note, current);
-      if (!isForeign) savedAt.current.add(note.updated);
+      if (!isForeign) own.add(note.updated);
       return withNote(state, note);
     });
     return saved ? note : null;
@@ -172,11 +177,12 @@ export function useNotes({ store, save, place, show, announce }: ReaderBase) {
     edit: (state: PersonalData, current: NoteDraft, isForeign: boolean) => PersonalData | string,
   ) {
     let refused: NoteDraft | null = null;
+    const own = savedAt.current;
     const entry = `${draft.note.verseId} ${draft.wordRange?.start}`;
     const saved = await change(success, entry, (state) => {
       const stored = storedNote(state, draft, pack);
       const newer = stored && isNewer(stored, draft) ? stored : null;
-      const isForeign = newer !== null && !savedAt.current.has(newer.updated);
+      const isForeign = newer !== null && !own.has(newer.updated);
       const current = isForeign
         ? onStoredNote(draft, newer)
         : { ...draft, note: newer ?? draft.note };
