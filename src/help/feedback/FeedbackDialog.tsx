@@ -42,13 +42,13 @@ export function FeedbackDialog(props: FeedbackDialogProps) {
   const open = props.open ?? ownOpen;
   const [kind, setKind] = useState<string>(props.initialKind ?? 'Text oder Schreibfehler');
   const [note, setNote] = useKeptState(`feedback ${title}`, written.get(title) ?? '');
-  useEffect(() => {
-    written.set(title, note);
-  }, [title, note]);
   const [passage, setPassage] = useState(() => parseFeedbackReference(reference));
   const [status, setStatus] = useState('');
   /** What has been copied, mailed or shared needn't stay here. */
   const [handedOn, setHandedOn] = useState('');
+  useEffect(() => {
+    written.set(title, note === handedOn ? '' : note);
+  }, [title, note, handedOn]);
   useCloseQuestion(open && note.trim() !== '' && note !== handedOn);
   const heading = useRef<HTMLHeadingElement>(null);
 
