@@ -35,9 +35,11 @@ export function useLostFocus(): void {
     let timer: ReturnType<typeof setTimeout>;
 
     function remember({ target }: Event) {
-      const used = target instanceof Element && (target.closest(tabStops) ?? target);
+      // A popup's last stop may be gone when it is told of.
+      if (!(target instanceof Element && target.isConnected)) return;
+      const used = target.closest(tabStops) ?? target;
       // A dialog has the focus itself when its text was tapped or the control used in it is gone.
-      if (!used || used.matches(openSurface)) return;
+      if (used.matches(openSurface)) return;
       control = used;
       const surface = used.closest(surfaces);
       if (!surface) verse = verseAround(used);
