@@ -155,15 +155,15 @@ export const everydayTopics = `
   Wenn das Leben zu schwer wird: depress*, schwermut, leben sinnlos, alles sinnlos, sinnlosigkeit,
     keinen sinn, leben/alles vorbei, ich müde leben, mir alles egal
     = mat 11,28; jhn 16,33; act 16,28; rom 15,13; rom 8,38; 2co 4,8; 2co 12,9
-  Halt in dunkler Stunde: selbstmord*, suizid*, lebensmüde, nicht mehr leben, will/möchte
-    "sterben"/"sterbe", mich "sterben" lassen/lass, ich wäre/wär/will/möchte tot, nicht/nie
-    mehr/wieder aufwachen, besser/lieber tot, vor den zug, rasierklinge*, besser ohne mich, niemand
-    würde mich vermissen, ich will nicht mehr, lebenswille*, pulsadern, tabletten sterben,
-    "liebsten" tot/sterben, abschiedsbrief, wozu/warum/wofür ich noch lebe/leben/weiterleben, ich
-    last alle/anderen/familie, tabletten gesammelt, mich
-    umbringen/erhängen/aufhängen/erschießen/vergiften, ich bring mich um, bring/bringe mich um!,
-    mich selbst/selber töten, will mir leben nehmen, leben beenden/wegwerfen, schluss mach
-    leben/allem, mir was/etwas antun/anzutun, stimmen springen/umbringen/töten, ritzen,
+  Halt in dunkler Stunde: selbstmord*, suizid*, lebensmüde, nicht mehr leben, will/möchte "sterben",
+    will/möchte das/dass "sterbe", ich will/möchte "sterbe"!, mich "sterben" lassen/lass, ich
+    wäre/wär/will/möchte tot, nicht/nie mehr/wieder aufwachen, besser/lieber tot, vor den zug,
+    rasierklinge*, besser ohne mich, niemand würde mich vermissen, ich will nicht mehr,
+    lebenswille*, pulsadern, tabletten sterben, "liebsten" tot/sterben, abschiedsbrief,
+    wozu/warum/wofür ich noch lebe/leben/weiterleben, ich last alle/anderen/familie, tabletten
+    gesammelt, mich umbringen/erhängen/aufhängen/erschießen/vergiften, ich bring mich um,
+    bring/bringe mich um!, mich selbst/selber töten, will mir leben nehmen, leben beenden/wegwerfen,
+    schluss mach leben/allem, mir was/etwas antun/anzutun, stimmen springen/umbringen/töten, ritzen,
     selbstverletzung, springen/werfen brücke/balkon/dach/fenster/hochhaus/zug, ich stehe
     brücke/dach/gleis, besser ich nicht da/lebe, ich will/möchte nicht mehr da/hier sein, häng mich
     auf, ich nehm mir leben, ich will/möchte schluss, sterben wollen, keinen/keine bock/lust leben,
@@ -630,8 +630,8 @@ export const everydayTopics = `
     opa/oma/großvater/großmutter/vater/mutter/papa/mama/eltern/mann/frau/ehemann/ehefrau/partner/schwiegermutter/schwiegervater/kind/baby/sohn/tochter/bruder/schwester/freund/freundin
     "gestorben"/"starb"/"stirbt"/tot/verstorben/verunglückt/verlust/beerdigt/vermisse/fehlt,
     opa/oma/vater/mutter/papa/mama/mann/frau/kind/baby/sohn/tochter/bruder/schwester/freund/freundin/kollege/kollegin
-    liegt/muss/wird/lass/lassen "sterben", liegt/ist im/am "sterben", kinder/eltern "sterben",
-    mein/meine/unser/unsere
+    liegt/muss/wird/lass/lassen "sterben", liegt im "sterben", ist am "sterben", warum/lässt
+    kinder/babys "sterben", kinder/babys "sterben"!, mein/meine/unser/unsere
     opa/oma/vater/mutter/papa/mama/mann/frau/kind/baby/sohn/tochter/bruder/schwester/freund/freundin
     ermordet/überfahren, meinem/meiner/meines/unserem/unserer grab, tod meines/meiner/eines/einer,
     trauerfall, trauerarbeit, jung/früh sterben, beste freund/freundin gestorben/tot,
@@ -735,8 +735,8 @@ export const everydayTopics = `
     mich angeschrien, psychose*, schizophren*, bipolar, borderline
     = 1pe 5,7; php 4,6; mat 11,28; rom 8,28; jhn 14,27; heb 4,16
   Am Ende der Kraft: ich kann nicht mehr, kann nicht mehr, halte nicht mehr aus, schaffe nicht mehr,
-    ich gebe auf, weiß nicht weiter, ich alles verloren, alles zu viel, mir "reicht"/"reichts", ende
-    kräfte
+    ich gebe auf, weiß nicht weiter, ich alles verloren, alles zu viel, mir
+    "reicht"/"reichts"/"gereicht", ende kräfte
     = mat 11,28; act 16,28; 2co 12,9; jhn 16,33; 1pe 5,7; 2co 4,8
   Neue Kraft: neue kraft, kraft tag/alltag/brauche/schöpfen/tanken, stärkung glauben, keine kraft
     = php 4,13; 2co 12,9; eph 3,16; 2co 4,16; eph 6,10
@@ -840,8 +840,8 @@ export const everydayTopics = `
     glaube
     = 1ti 4,12; 2ti 2,22; 1jn 2,14; 1pe 5,5; tit 2,6
   Ein Kind verlieren: fehlgeburt, fehlgeburt woche/monat/schuld, totgeburt, kind/baby
-    verloren/gestorben, kind/baby tot geboren, kindstod, sternenkind, kind/baby tot welt kommen,
-    kind/baby begraben/beerdigt
+    verloren/"gestorben"/"gestorbenes", kind/baby tot geboren, kindstod, sternenkind, kind/baby tot
+    welt kommen, kind/baby begraben/beerdigt
     = rev 21,4; 2co 1,4; mat 18,10; mrk 10,14; jhn 16,22
   Ehelos leben: nicht heiraten, heiraten oder nicht, besser ledig/unverheiratet, heiraten paulus
     = 1co 7,8; 1co 7,1; 1co 7,38; 1co 7,32; 1co 7,9

@@ -13,6 +13,7 @@ import {
   isQuestion,
   moodOf,
   readQuestion,
+  requestsPassage,
   speaksToOthers,
   subjectOf,
   tellsOfOneself,
@@ -97,8 +98,10 @@ function searchIntelligently(
   const question = spelled(isAbout && !isTopicOfItsOwn(spelled(typed)) ? about : typed);
   // A topic is about it, and not only about a word that it mentions.
   const isNamed = scoreTopics(question).some(({ score }) => score > 1);
-  const isAddressed = isQuestion(typed) || speaksToOthers(typed);
-  const isTold = filters.priority !== 'words' && tellsOfOneself(typed) && (isNamed || !isAddressed);
+  const isTold =
+    filters.priority !== 'words' &&
+    tellsOfOneself(typed) &&
+    (isNamed || !(isQuestion(typed) || speaksToOthers(typed)));
   const comfort = isTold ? comfortShare(likeness, isNamed) : 0;
   const asked = comfort > 0 && !isNamed ? `${question} ${moodOf(typed)}` : question;
   const share =
@@ -112,8 +115,8 @@ function searchIntelligently(
     });
   const byTopic = topicPositions(index, asked, isAllowed);
   const found = fuse(docs, byTopic, share);
-  const onlyTells = isTold && !isAddressed;
   // By a word alone, by most that is typed, or by what it is about; who only tells, seeks no verse.
+  const onlyTells = isTold && !isQuestion(typed) && !requestsPassage(typed);
   const isSought = (doc: number) =>
     !question.includes(' ') ||
     likenessOf(doc) >= (onlyTells ? 1 : 0.8) ||

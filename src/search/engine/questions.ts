@@ -18,11 +18,19 @@ export function asksFor([first = '']: readonly string[]): boolean {
 }
 
 const addressing =
-  /^(?:erzahle?|ich (?:suche die (?:geschichte|stelle)|will wissen wo)|kommt her|zeige?) |\b(?:sei|seid|ihr|euch|euer|eure[nmrs]?|du|dir|dich|dein(?:e[nmrs]?)?|einander)\b/;
+  /^(?:erzahle?|kommt her|zeige?) |\b(?:sei|seid|ihr|euch|euer|eure[nmrs]?|du|dir|dich|dein(?:e[nmrs]?)?|einander)\b/;
 
-/** Whether words speak to others, as verses do and requests: "Lasst euch versöhnen mit Gott", "erzähl mir". */
+/** Whether words speak to others, as verses do: "Lasst euch versöhnen mit Gott". */
 export function speaksToOthers(words: readonly string[]): boolean {
   return addressing.test(words.join(' '));
+}
+
+const requesting =
+  /^(?:erzahle?|ich suche die (?:geschichte|stelle)|zeige? mir (?:den vers|die (?:geschichte|stelle)|verse|wo)) /;
+
+/** Whether somebody who says "mir" or "ich" asks for a passage. "Zeig mir den Weg" may be a prayer. */
+export function requestsPassage(words: readonly string[]): boolean {
+  return requesting.test(words.join(' '));
 }
 
 const own = /^(?:ich|mich|mir|mein(?:e[mnrs]?)?|mama|papa|oma|opa|unse?re?[mnrs]?)$/;
@@ -33,7 +41,7 @@ export function tellsOfOneself(words: readonly string[]): boolean {
 }
 
 const glad =
-  /^(?!.*\b(?:kaum|kein|nicht|nie\b))(?:danke|(?:ich )?freue? (?:mich|uns)|(?:(?:ich )?bin|wir sind) (?:so |sehr |richtig )?(?:dankbar|froh|glucklich))\b/;
+  /^(?:danke|(?:(?:ich )?bin|wir sind) (?:so |sehr |richtig )?(?:dankbar|froh|glucklich)|(?:ich )?freue? mich (?!.*\b(?:ende|kaum|kein|nicht|nie|nimmer|nix|nur|sterbe|tod|wenn)))\b/;
 
 /** The word for what moves somebody whose trouble or joy no topic names. */
 export function moodOf(words: readonly string[]): string {

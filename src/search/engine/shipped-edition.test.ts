@@ -195,6 +195,8 @@ it.each([
   ['wegen meinem Mann will ich sterben', 'act 16,28'],
   ['mein Kollege will nicht mehr leben', 'act 16,28'],
   ['ich will, dass ich sterbe', 'act 16,28'],
+  ['ich will sterben, meine Kinder brauchen mich nicht', 'act 16,28'],
+  ['Gott, du kannst mir meine Sünden nicht vergeben', '1jn 1,9'],
   ['mein Nachbar liegt im Sterben', 'jhn 11,25'],
   ['ich freue mich auf meine Hochzeit', 'php 4,4'],
   ['Umgang mit dem Chef', 'col 3,23'],
