@@ -22,7 +22,8 @@ export const everydayTopics = `
   Schwer krank: unheilbar*, todkrank, sterbenskrank, metastasen, ich muss/werde sterben, bald
     sterben, nur noch wochen/monate leben, noch zwei/drei/vier/fünf/sechs wochen/monate leben,
     vater/mutter/papa/mama/opa/oma/mann/sohn/tochter/freund/freundin noch zwei/drei/vier/fünf/sechs
-    wochen/monate leben, ärzte können nichts, bösartig, endstadium, allein/einsam "sterben"
+    wochen/monate leben, ärzte können nichts, bösartig, endstadium, allein/einsam "sterben", ich
+    "sterbe" sagen/sage/erkläre/erzähle/zurück/hinterlasse/klein
     = rom 8,38; jhn 14,2; rom 14,8; 2co 4,16; jhn 11,25; rev 21,4
   Sterben und was danach kommt: hoffnung tod/sterben, nach tod/sterben, leben nach tod, jenseits,
     sterbebett, todesangst, angst/fürchte tod/sterben, wo tote/verstorbene
@@ -165,14 +166,14 @@ export const everydayTopics = `
     bring/bringe mich um!, mich selbst/selber töten, will mir leben nehmen, leben beenden/wegwerfen,
     schluss mach leben/allem, mir was/etwas antun/anzutun, stimmen springen/umbringen/töten, ritzen,
     selbstverletzung, springen/werfen brücke/balkon/dach/fenster/hochhaus/zug, ich stehe
-    brücke/dach/gleis, besser ich nicht da/lebe, ich will/möchte nicht mehr da/hier sein, häng mich
-    auf, ich nehm mir leben, ich will/möchte schluss, sterben wollen, keinen/keine bock/lust leben,
-    ich "hasse" leben, sohn/tochter/bruder/schwester/mann/frau/freund/freundin will sich
-    umbringen/erhängen/töten, niemand/keiner merken/vermissen weg, ich mag nicht mehr,
-    alle/viele/packung tabletten, ich wünschte tot/weg, ich wäre nie/nicht geboren, besser ich
-    geboren, kommt hölle umbringt/selbstmord/suizid, froh/glücklich/freue wenn ich tot/tod/sterbe,
-    ich leid leben, tabletten genommen/geschluckt, überdosis, ich ritze, schneide mich, ich mich
-    umzubringen
+    brücke/dach/gleis, besser ich nicht da/lebe, besser ich "sterbe", ich will/möchte nicht mehr
+    da/hier sein, häng mich auf, ich nehm mir leben, ich will/möchte schluss, sterben wollen,
+    keinen/keine bock/lust leben, ich "hasse" leben,
+    sohn/tochter/bruder/schwester/mann/frau/freund/freundin will sich umbringen/erhängen/töten,
+    niemand/keiner merken/vermissen weg, ich mag nicht mehr, alle/viele/packung tabletten, ich
+    wünschte tot/weg, ich wäre nie/nicht geboren, besser ich geboren, kommt hölle
+    umbringt/selbstmord/suizid, froh/glücklich/freue wenn ich tot/tod/sterbe, ich leid leben,
+    tabletten genommen/geschluckt, überdosis, ich ritze, schneide mich, ich mich umzubringen
     = act 16,28; mat 11,28; rom 8,38; jhn 16,33; 1pe 5,7; rom 15,13; jhn 14,18; 2co 4,8; rev 21,4
   Trost nach einem Suizid:
     sohn/tochter/kind/bruder/schwester/vater/mutter/mann/frau/freund/freundin/kollege hat sich
@@ -630,8 +631,8 @@ export const everydayTopics = `
     opa/oma/großvater/großmutter/vater/mutter/papa/mama/eltern/mann/frau/ehemann/ehefrau/partner/schwiegermutter/schwiegervater/kind/baby/sohn/tochter/bruder/schwester/freund/freundin
     "gestorben"/"starb"/"stirbt"/tot/verstorben/verunglückt/verlust/beerdigt/vermisse/fehlt,
     opa/oma/vater/mutter/papa/mama/mann/frau/kind/baby/sohn/tochter/bruder/schwester/freund/freundin/kollege/kollegin
-    liegt/muss/wird/lass/lassen "sterben", liegt im "sterben", ist am "sterben", warum/lässt
-    kinder/babys "sterben", kinder/babys "sterben"!, mein/meine/unser/unsere
+    liegt/muss/wird/lass/lassen "sterben", "liege"/"lieg"/"liegt"/"liegen" im "sterben", ist am
+    "sterben", warum/lässt kinder/babys "sterben", kinder/babys "sterben"?, mein/meine/unser/unsere
     opa/oma/vater/mutter/papa/mama/mann/frau/kind/baby/sohn/tochter/bruder/schwester/freund/freundin
     ermordet/überfahren, meinem/meiner/meines/unserem/unserer grab, tod meines/meiner/eines/einer,
     trauerfall, trauerarbeit, jung/früh sterben, beste freund/freundin gestorben/tot,
@@ -840,8 +841,8 @@ export const everydayTopics = `
     glaube
     = 1ti 4,12; 2ti 2,22; 1jn 2,14; 1pe 5,5; tit 2,6
   Ein Kind verlieren: fehlgeburt, fehlgeburt woche/monat/schuld, totgeburt, kind/baby
-    verloren/"gestorben"/"gestorbenes", kind/baby tot geboren, kindstod, sternenkind, kind/baby tot
-    welt kommen, kind/baby begraben/beerdigt
+    verloren/"gestorben"/"gestorbene"/"gestorbenen"/"gestorbener"/"gestorbenes"/"starben", kind/baby
+    tot geboren, kindstod, sternenkind, kind/baby tot welt kommen, kind/baby begraben/beerdigt
     = rev 21,4; 2co 1,4; mat 18,10; mrk 10,14; jhn 16,22
   Ehelos leben: nicht heiraten, heiraten oder nicht, besser ledig/unverheiratet, heiraten paulus
     = 1co 7,8; 1co 7,1; 1co 7,38; 1co 7,32; 1co 7,9

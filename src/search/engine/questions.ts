@@ -40,8 +40,9 @@ export function tellsOfOneself(words: readonly string[]): boolean {
   return words.length > 2 && (words[0] === 'wir' || words.some((word) => own.test(word)));
 }
 
+/** "Ich freue mich auf nichts" is no joy, nor what would make somebody glad: "Froh, wenn es vorbei ist". */
 const glad =
-  /^(?:danke|(?:(?:ich )?bin|wir sind) (?:so |sehr |richtig )?(?:dankbar|froh|glucklich)|(?:ich )?freue? mich (?!.*\b(?:ende|kaum|kein|nicht|nie|nimmer|nix|nur|sterbe|tod|wenn)))\b/;
+  /^(?:danke\b|(?:(?:ich )?bin|wir sind) (?:so |sehr |richtig )?(?:dankbar|froh|glucklich)\b(?!.*\bwenn\b)|(?:ich )?freue? mich\b(?!.*\b(?:ende|kaum|kein|nicht|nie|nimmer|nix|nur|sterbe|tod|tot\b|wenn)))/;
 
 /** The word for what moves somebody whose trouble or joy no topic names. */
 export function moodOf(words: readonly string[]): string {

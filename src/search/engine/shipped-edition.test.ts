@@ -196,6 +196,8 @@ it.each([
   ['mein Kollege will nicht mehr leben', 'act 16,28'],
   ['ich will, dass ich sterbe', 'act 16,28'],
   ['ich will sterben, meine Kinder brauchen mich nicht', 'act 16,28'],
+  ['das gestorbene Baby meiner Schwester', 'rev 21,4'],
+  ['wie soll ich meinen Kindern sagen, dass ich sterbe', 'rom 8,38'],
   ['Gott, du kannst mir meine Sünden nicht vergeben', '1jn 1,9'],
   ['mein Nachbar liegt im Sterben', 'jhn 11,25'],
   ['ich freue mich auf meine Hochzeit', 'php 4,4'],

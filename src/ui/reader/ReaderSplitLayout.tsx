@@ -185,11 +185,8 @@ function SplitSeparator({ geometry, onChange, onResizing }: SplitSeparatorProps)
   );
 }
 
-/** The text begins with the width that it had: a verse found on another screen is scrolled to at once. */
-let latest = { width: 0, wide: false };
-
 function useLayoutWidth(layout: RefObject<HTMLElement | null>): { width: number; wide: boolean } {
-  const [measured, setMeasured] = useState(latest);
+  const [measured, setMeasured] = useState({ width: 0, wide: false });
   useLayoutEffect(() => {
     const element = layout.current;
     if (!element) return;
@@ -197,8 +194,7 @@ function useLayoutWidth(layout: RefObject<HTMLElement | null>): { width: number;
       const wide = isWideReaderLayout();
       // Where the text has the window to itself, nobody asks how wide it is.
       const width = wide ? element.getBoundingClientRect().width : 0;
-      if (latest.width !== width || latest.wide !== wide) latest = { width, wide };
-      setMeasured(latest);
+      setMeasured((now) => (now.width === width && now.wide === wide ? now : { width, wide }));
     };
     const size = new ResizeObserver(measure);
     size.observe(element);
