@@ -54,7 +54,8 @@ export function StudyPlaceStore({ panel }: { panel: RefObject<HTMLElement | null
       if (error instanceof MissingPartError) {
         report('');
         setMissing({ error, onRetry: () => tell(fallback, action, meanwhile) });
-      } else report(failureSentence(error, fallback));
+        // Nor does he wait for a document; a place that was refused he must know of.
+      } else if (panel.current || !meanwhile) report(failureSentence(error, fallback));
     }
   };
 

@@ -17,6 +17,7 @@ export function useStudyPlaces() {
   const [replaced, setReplaced] = useState<StudyPlace | null>(null);
   /** What this window has read or saved last. */
   const known = useRef<StudyPlace[] | null>(null);
+  const saves = useRef(0);
 
   const actions = useMemo(() => {
     function hold(places: StudyPlace[]) {
@@ -25,14 +26,14 @@ export function useStudyPlaces() {
     }
 
     async function read() {
-      const before = known.current;
+      const before = saves.current;
       try {
         const stored = await readStudyPlaces();
         // A change that was stored meanwhile is newer.
-        if (known.current !== before) return;
-        hold(stored);
+        if (saves.current !== before) return;
         // What another window has saved since stays.
-        if (JSON.stringify(stored) !== JSON.stringify(before)) setReplaced(null);
+        if (JSON.stringify(stored) !== JSON.stringify(known.current)) setReplaced(null);
+        hold(stored);
       } catch {
         report(
           'Gespeicherte Plätze konnten nicht gelesen werden. Vor neuen Speicherungen bitte die vorhandene Browser-Sicherung prüfen.',
@@ -45,6 +46,7 @@ export function useStudyPlaces() {
       const places = known.current ?? (await readStudyPlaces());
       const next = change(places);
       await saveStudyPlaces(next, places);
+      saves.current += 1;
       hold(next);
     }
 
