@@ -42,6 +42,9 @@ function arrive({ verseId, scrollTop = 0, word, align, focus }: Arrival): boolea
   // In the middle, a long verse would begin behind the bars or above the window.
   const isCovered = verse.getBoundingClientRect().top < stickyChromeHeight();
   if (align === 'top' || isCovered) scrollBelowSearchBar(verse);
+  // Coming from another screen, the text gets its width only after this.
+  readingPlace.capture();
+  readingPlace.settle(0);
   if (focus && !verse.closest(behindDialog)) focusVerse(verse);
   return true;
 }
