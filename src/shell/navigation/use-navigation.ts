@@ -55,7 +55,7 @@ export function useNavigation({ page, store, save, place, view, show }: ReaderBa
   function savePosition(packId: string, chapterId: string, verseId: string | undefined) {
     return save(
       ({ state }) => ({ state: withPosition(state, packId, { chapterId, verseId }) }),
-      `open ${chapterId}`,
+      'go to a place',
     );
   }
 
@@ -78,8 +78,9 @@ export function useNavigation({ page, store, save, place, view, show }: ReaderBa
     const here = { packId: pack.id, chapterId: chapter.id };
     const align = alignTop ? 'top' : 'middle';
     const arrival: Arrival = { ...page, ...here, verseId: verseId ?? null, align, focus };
-    // Whoever looks at another screen finds the verse on the way back.
+    // Whoever looks at another screen finds the verse on the way back, also after a restart.
     leftPage.current = arrival;
+    keepPage(arrival);
     show((now) => ({
       ...nothingBeside,
       quickSearchOpen: now.quickSearchOpen && !view.quickSearchOpen,

@@ -18,7 +18,10 @@ export function useDisplay({ store, save }: ReaderBase) {
       readingPlace.capture();
       const next = { ...chosen, ...choice };
       setChosen(next);
-      const saved = await save(({ state }) => ({ state: { ...state, ...choice } }));
+      const saved = await save(
+        ({ state }) => ({ state: { ...state, ...choice } }),
+        `choose ${Object.keys(choice)}`,
+      );
       // A choice made meanwhile is still being saved.
       setChosen((now) => (now === next ? {} : now));
       return saved;
