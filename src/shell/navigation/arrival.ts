@@ -1,4 +1,4 @@
-import { useLayoutEffect } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import { stickyChromeHeight } from '../../ui/place/reading-anchor.ts';
 import { readingPlace } from '../../ui/place/reading-place.ts';
 import { focusText } from '../../ui/tab-order.ts';
@@ -13,12 +13,19 @@ import type { Arrival } from '../reader-view.ts';
 export function useArrival({ view, show, place }: ReaderBase): void {
   const { arrival, screen } = view;
   const { pack, chapter } = place;
+  /** Coming from another screen, the text gets its width only with the next change. */
+  const again = useRef<Arrival | null>(null);
 
   useLayoutEffect(() => {
-    if (!arrival) return;
+    if (!arrival) {
+      if (again.current) arrive(again.current);
+      again.current = null;
+      return;
+    }
     const isHere =
       arrival.packId === pack.id && arrival.chapterId === chapter.id && screen === 'Bibel';
     if (isHere && !arrive(arrival)) return;
+    again.current = isHere ? arrival : null;
     show((now) => (now.arrival === arrival ? { arrival: null } : {}));
   });
 }
@@ -42,9 +49,6 @@ function arrive({ verseId, scrollTop = 0, word, align, focus }: Arrival): boolea
   // In the middle, a long verse would begin behind the bars or above the window.
   const isCovered = verse.getBoundingClientRect().top < stickyChromeHeight();
   if (align === 'top' || isCovered) scrollBelowSearchBar(verse);
-  // Coming from another screen, the text gets its width only after this.
-  readingPlace.capture();
-  readingPlace.settle(0);
   if (focus && !verse.closest(behindDialog)) focusVerse(verse);
   return true;
 }
