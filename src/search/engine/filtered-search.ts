@@ -115,8 +115,8 @@ function searchIntelligently(
     });
   const byTopic = topicPositions(index, asked, isAllowed);
   const found = fuse(docs, byTopic, share);
-  // By a word alone, by most that is typed, or by what it is about; who only tells, seeks no verse.
   const onlyTells = isTold && !isQuestion(typed) && !requestsPassage(typed);
+  // By a word alone, by most that is typed, or by what it is about; who only tells, seeks no verse.
   const isSought = (doc: number) =>
     !question.includes(' ') ||
     likenessOf(doc) >= (onlyTells ? 1 : 0.8) ||

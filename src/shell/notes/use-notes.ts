@@ -236,8 +236,13 @@ export function useNotes({ store, save, place, show, announce }: ReaderBase) {
   }
 
   function removeBookmark() {
-    if (bookmarkToRemove) switchBookmark(bookmarkToRemove, true);
+    if (!bookmarkToRemove) return;
+    const { verseId } = bookmarkToRemove;
     setBookmarkToRemove(null);
+    switchBookmark(bookmarkToRemove, true).then((isRemoved) => {
+      // On a slow disk a second Enter has asked again.
+      if (isRemoved) setBookmarkToRemove((asked) => (asked?.verseId === verseId ? null : asked));
+    });
   }
 
   /** The reader means what the button showed; in another window it may be done already. */
