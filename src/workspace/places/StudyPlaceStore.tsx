@@ -51,11 +51,12 @@ export function StudyPlaceStore({ panel }: { panel: RefObject<HTMLElement | null
       // Who has left meanwhile would find it above all tabs.
       if (panel.current) report(success);
     } catch (error) {
+      // Nor does he wait for a document; a place that was refused he must know of.
+      const isAwaited = panel.current || !meanwhile;
       if (error instanceof MissingPartError) {
         report('');
         setMissing({ error, onRetry: () => tell(fallback, action, meanwhile) });
-        // Nor does he wait for a document; a place that was refused he must know of.
-      } else if (panel.current || !meanwhile) report(failureSentence(error, fallback));
+      } else if (isAwaited) report(failureSentence(error, fallback));
     }
   };
 
